@@ -1,0 +1,56 @@
+import importX from 'eslint-plugin-import-x'
+import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
+import reactHooks from 'eslint-plugin-react-hooks'
+import tseslint from 'typescript-eslint'
+
+// From the ground up: a file may import from its own floor and from those below it.
+const floors = [
+  ['./src/core'],
+  ['./src/components'],
+  ['./src/framework/tracking'],
+  ['./src/features', './src/pages', './src/views', './src/framework/containers', './src/framework/items'],
+  ['./src/app'],
+  ['./preview'],
+]
+
+const onlyDownwards = floors.flatMap((floor, height) =>
+  floor.map((target) => ({
+    target,
+    from: floors.slice(height + 1).flat(),
+    message: 'Imports run downwards only: move what is shared to a lower floor.',
+  })),
+)
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', '.expo'] },
+  ...tseslint.configs.recommended,
+  reactHooks.configs.flat.recommended,
+  {
+    files: ['**/*.{ts,tsx,mjs}'],
+    plugins: { 'import-x': importX },
+    settings: {
+      'import-x/resolver-next': [createTypeScriptImportResolver()],
+      'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
+    },
+    rules: {
+      'import-x/no-restricted-paths': ['error', { zones: onlyDownwards }],
+      'import-x/no-cycle': 'error',
+      'no-console': 'error',
+      '@typescript-eslint/no-explicit-any': 'off',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: "MemberExpression[object.name='Platform'][property.name='OS']",
+          message: 'The platform is a value of the host: ask `host.platform`.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/core/host/connectNative.ts'],
+    rules: { 'no-restricted-syntax': 'off' },
+  },
+  { files: ['*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['tests/**', 'preview/**', 'scripts/**'], rules: { 'no-console': 'off' } },
+)

@@ -1,0 +1,50 @@
+import { settings } from '../settings'
+import { caller, sharedOperations } from './shared'
+import type { Host, HostBridge } from './types'
+
+export function androidHost(bridge: HostBridge): Host {
+  const activity = caller(bridge, 'ActivityStarterModule')
+  const util = caller(bridge, 'UtilModule')
+  const previousPage = caller(bridge, 'PreviousPageModule')
+  const config = caller(bridge, 'RemoteConfigModule')
+  const shared = sharedOperations(bridge, previousPage, config)
+
+  const setPreviousPage = (source: string, sourceInfo: string) => {
+    previousPage('setPreviousPageSource', source)
+    previousPage('setPreviousPageSourceInfo', sourceInfo)
+  }
+
+  return {
+    ...shared,
+    platform: 'android',
+
+    openScreen: ({ page, params = {} }) => {
+      if (page) activity('openActivity', page, { ...params })
+    },
+    closeScreen: () => activity(settings.host.androidCloseOperation),
+    openLogin: async () => util('goToLogin'),
+    openCategory: async ({ positional }) => activity('allCategoriesNavigation', ...positional),
+    reloadNativeCart: () => {},
+
+    haptic: (type) => util('triggerHapticFeedback', type),
+    getCustomerId: () => caller(bridge, 'SharedPreferencesModule')('getCustomerId'),
+    getHubId: async () => util('getHubId'),
+    getKmlId: async () => util('getkmlId'),
+    putString: (key, value) => caller(bridge, 'KeyValueStorageModule')('putString', key, value),
+
+    getMembershipStatus: async () => util('getOrvantaStatus'),
+    setMembershipStatus: (isMember) => util('setOrvantaStatus', isMember),
+
+    offersConfig: () => Boolean(bridge.modules.RemoteConfigModule?.getConfigValue),
+    getConfigTextNow: (key) => config('getConfigValueInSync', key),
+
+    getPreviousPage: () =>
+      Promise.all([previousPage('getPreviousPageSource'), previousPage('getPreviousPageSourceInfo')]),
+    setPreviousPage,
+    registerPage: (name, info) => setPreviousPage(name, info || 'NA'),
+
+    getCommonEventAttributes: () => caller(bridge, 'EventCore')('getCommonEventAttributes'),
+    getEventSecToken: () => util('getEventSecToken'),
+    saveAddedProductInfo: (info) => caller(bridge, 'AddToCartSourceModule')('saveAddedProductInfo', info),
+  }
+}

@@ -1,0 +1,26 @@
+import { BackHandler, DeviceEventEmitter, NativeEventEmitter, NativeModules, Platform } from 'react-native'
+import { settings } from '../settings'
+import { connectHost } from './host'
+
+const platform = Platform.OS === 'ios' ? 'ios' : 'android'
+const emitter =
+  platform === 'ios' ? new NativeEventEmitter(NativeModules[settings.host.eventEmitterModule]) : DeviceEventEmitter
+
+const subscribe = (name: string, listener: (body: any) => void) => {
+  const subscription = emitter.addListener(name, listener)
+  return () => subscription.remove()
+}
+
+connectHost({
+  platform,
+  modules: NativeModules,
+  onEvent: subscribe,
+  onLifecycle: (hashCode, listener) =>
+    subscribe(settings.host.lifecycleEvent, (event) => {
+      if (event.hashCode === hashCode) listener(event.state, event)
+    }),
+  onHardwareBack: (listener) => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+    return () => subscription.remove()
+  },
+})

@@ -1,0 +1,41 @@
+import { caller, sharedOperations } from './shared'
+import type { Host, HostBridge } from './types'
+
+export function iosHost(bridge: HostBridge): Host {
+  const navigation = caller(bridge, 'RNNavigationModuleIOS')
+  const helper = caller(bridge, 'RNHelperModuleIOS')
+
+  return {
+    ...sharedOperations(bridge, helper, helper),
+    platform: 'ios',
+
+    openScreen: ({ query }) => {
+      if (query) navigation('goToPage', query, {})
+    },
+    closeScreen: () => navigation('goBack'),
+    openLogin: async () => navigation('goToLogin'),
+    openCategory: async ({ query }) => navigation('goToPage', query, {}),
+    reloadNativeCart: () => helper('reloadNativeCart'),
+
+    haptic: (type) => helper('haptic', type),
+    getCustomerId: () => helper('getCustomerId'),
+    getHubId: async () => helper('getHubId'),
+    getKmlId: async () => helper('getkmlId'),
+    putString: () => {},
+
+    getMembershipStatus: async () => helper('getOrvantaStatus'),
+    setMembershipStatus: (isMember) => helper('setOrvantaStatus', isMember),
+
+    offersConfig: () => Boolean(bridge.modules.RNHelperModuleIOS?.getConfigValue),
+    getConfigTextNow: (key) => helper('getConfigStringValueInSync', key),
+
+    getPreviousPage: () =>
+      Promise.all([helper('getPreviousPageSource'), helper('getPreviousPageSourceInfo')]),
+    setPreviousPage: (source, sourceInfo) => helper('registerPreviousScreen', source, sourceInfo),
+    registerPage: (name, info) => helper('registerPreviousScreen', name, info),
+
+    getCommonEventAttributes: () => helper('getCommonEventAttributes'),
+    getEventSecToken: () => helper('getEventSecToken'),
+    saveAddedProductInfo: (info) => helper('saveAddedProductInfo', info),
+  }
+}

@@ -1,0 +1,40 @@
+import type { Host, HostBridge, HostMethod } from './types'
+
+type ModuleCall = (method: string, ...args: unknown[]) => any
+
+/** Calls a host module's method when the running host offers it. */
+export function caller(bridge: HostBridge, moduleName: string): ModuleCall {
+  return (method, ...args) => {
+    const module = bridge.modules[moduleName]
+    const operation: HostMethod | undefined = module?.[method]
+    return operation?.apply(module, args)
+  }
+}
+
+/** The operations that both hosts offer under the same names, in a module that they name apart. */
+export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, config: ModuleCall) {
+  const headers = caller(bridge, 'CommonHeaderModule')
+  const eventBus = caller(bridge, 'EventBusModule')
+  return {
+    onEvent: bridge.onEvent,
+    onLifecycle: bridge.onLifecycle,
+    onHardwareBack: bridge.onHardwareBack,
+    getCommonHeaders: async () => headers('getCommonHeaders'),
+    getConfig: async (key) => config('getConfigValue', key),
+    getConfigNow: (key) => config('getConfigValueInSync', key),
+    getReferrerName: () => referrer('getFrameworkReferrerName'),
+    getReferrerInfo: () => referrer('getFrameworkReferrerInfo'),
+    setReferrerName: (name) => referrer('setFrameworkReferrerName', name),
+    setReferrerInfo: (info) => referrer('setFrameworkReferrerInfo', info),
+    setCurrentScreen: (name) => referrer('setCurrentScreen_Framework', name),
+    setPreviousSourceInfo: (info) => referrer('setPreviousPageSourceInfo_Framework', info),
+    sendEvent: (name, record) => {
+      if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
+      eventBus('sendEvent', name, record)
+    },
+    sendSearchEvent: (name, type, record) => {
+      if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
+      eventBus('sendSearchEvent', name, type, record)
+    },
+  } satisfies Partial<Host>
+}

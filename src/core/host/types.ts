@@ -1,0 +1,82 @@
+export type HostPlatform = 'android' | 'ios'
+
+export type HostMethod = (...args: any[]) => any
+export type HostModules = Record<string, Record<string, HostMethod | undefined> | undefined>
+
+/** How the running host app is reached: its native modules as they are, and its two kinds of events. */
+export type HostBridge = {
+  platform: HostPlatform
+  modules: HostModules
+  onEvent(name: string, listener: (body: any) => void): () => void
+  onLifecycle(hashCode: unknown, listener: LifecycleListener): () => void
+  onHardwareBack(listener: () => boolean): () => void
+}
+
+export enum LifecycleState {
+  onForegrounded,
+  onAppear,
+  onDisappear,
+  onBackgrounded,
+  willDisappear,
+}
+
+export type LifecycleListener = (state: LifecycleState, detail?: { isMovingOut?: boolean }) => void
+
+export type Params = Record<string, unknown>
+
+export type HapticType =
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'impactSoft'
+  | 'success'
+  | 'error'
+  | 'selection'
+  | 'warning'
+
+/** Everything the pages ask of the host app. What the running host lacks does nothing and answers nothing. */
+export type Host = {
+  platform: HostPlatform
+  onEvent: HostBridge['onEvent']
+  onLifecycle: HostBridge['onLifecycle']
+  onHardwareBack: HostBridge['onHardwareBack']
+
+  /** Android opens a page name with parameters, iOS a query string. An absent target opens nothing. */
+  openScreen(target: { page?: string; params?: Params; query?: string }): void
+  closeScreen(): void
+  openLogin(): Promise<unknown>
+  openCategory(target: { positional: unknown[]; query: string }): Promise<unknown>
+  reloadNativeCart(): void
+
+  haptic(type: HapticType): void
+  getCustomerId(): string | undefined
+  getHubId(): Promise<unknown>
+  getKmlId(): Promise<unknown>
+  getCommonHeaders(): Promise<Record<string, string> | undefined>
+  putString(key: string, value: string): void
+
+  getMembershipStatus(): Promise<boolean | undefined>
+  setMembershipStatus(isMember: boolean): unknown
+
+  offersConfig(): boolean
+  getConfig(key: string): Promise<unknown>
+  getConfigNow(key: string): unknown
+  getConfigTextNow(key: string): string | undefined
+
+  getPreviousPage(): Promise<[source: unknown, sourceInfo: unknown]>
+  setPreviousPage(source: string, sourceInfo: string): void
+  /** Registers a page of ours by whichever of the two hosts' operations is offered. */
+  registerPage(name: string, info: string | undefined): void
+  getReferrerName(): string | undefined
+  getReferrerInfo(): Params | undefined
+  setReferrerName(name: string): void
+  setReferrerInfo(info: Params): void
+  setCurrentScreen(name: string): void
+  setPreviousSourceInfo(info: string): void
+
+  sendEvent(name: string, record: Params): void
+  sendSearchEvent(name: string, type: unknown, record: Params): void
+  getCommonEventAttributes(): Params | undefined
+  getEventSecToken(): string | undefined
+  saveAddedProductInfo(info: Params): void
+}
