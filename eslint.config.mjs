@@ -13,7 +13,7 @@ const floors = [
   ['./preview'],
 ]
 
-const onlyDownwards = floors.flatMap((floor, height) =>
+const onlyDownwards = floors.slice(0, -1).flatMap((floor, height) =>
   floor.map((target) => ({
     target,
     from: floors.slice(height + 1).flat(),

@@ -2,7 +2,8 @@
  * Everything that a deployment decides: addresses, keys and the names agreed with the host apps.
  * Values come from the build's environment; `.env.example` lists them all.
  */
-const record = (text: string | undefined): Record<string, string | undefined> => (text ? JSON.parse(text) : {})
+const record = (text: string | undefined): Record<string, string | undefined> =>
+  text ? JSON.parse(text) : {}
 
 export const settings = {
   serviceOrigins: {

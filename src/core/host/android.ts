@@ -35,7 +35,6 @@ export function androidHost(bridge: HostBridge): Host {
     getMembershipStatus: async () => util('getOrvantaStatus'),
     setMembershipStatus: (isMember) => util('setOrvantaStatus', isMember),
 
-    offersConfig: () => Boolean(bridge.modules.RemoteConfigModule?.getConfigValue),
     getConfigTextNow: (key) => config('getConfigValueInSync', key),
 
     getPreviousPage: () =>

@@ -4,7 +4,9 @@ import { connectHost } from './host'
 
 const platform = Platform.OS === 'ios' ? 'ios' : 'android'
 const emitter =
-  platform === 'ios' ? new NativeEventEmitter(NativeModules[settings.host.eventEmitterModule]) : DeviceEventEmitter
+  platform === 'ios'
+    ? new NativeEventEmitter(NativeModules[settings.host.eventEmitterModule])
+    : DeviceEventEmitter
 
 const subscribe = (name: string, listener: (body: any) => void) => {
   const subscription = emitter.addListener(name, listener)

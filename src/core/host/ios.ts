@@ -26,7 +26,6 @@ export function iosHost(bridge: HostBridge): Host {
     getMembershipStatus: async () => helper('getOrvantaStatus'),
     setMembershipStatus: (isMember) => helper('setOrvantaStatus', isMember),
 
-    offersConfig: () => Boolean(bridge.modules.RNHelperModuleIOS?.getConfigValue),
     getConfigTextNow: (key) => helper('getConfigStringValueInSync', key),
 
     getPreviousPage: () =>

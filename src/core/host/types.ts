@@ -58,7 +58,6 @@ export type Host = {
   getMembershipStatus(): Promise<boolean | undefined>
   setMembershipStatus(isMember: boolean): unknown
 
-  offersConfig(): boolean
   getConfig(key: string): Promise<unknown>
   getConfigNow(key: string): unknown
   getConfigTextNow(key: string): string | undefined

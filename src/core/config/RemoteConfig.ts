@@ -1,0 +1,28 @@
+import { host } from '../host/host'
+import { jsonIfParsable } from '../utils/parsing'
+import { ABManager } from './experiments'
+import { RemoteConfigKeys } from './RemoteConfigKeys'
+
+export const RemoteConfig = {
+  keys: RemoteConfigKeys,
+
+  /** Calls back later, never during this call, with no value where the host has none. */
+  getValue(key: string, callback: (value: any) => void) {
+    void fetchValue(key).then(callback)
+  },
+  getValueInSync: (key: string): any => host.getConfigNow(key),
+  getStringValueInSync: (key: string) => host.getConfigTextNow(key),
+}
+
+const fetchValue = (key: string): Promise<any> => host.getConfig(key).catch(() => undefined)
+
+export async function fetchRemoteConfigValueAsync(key: string): Promise<any> {
+  const value = await fetchValue(key)
+  return host.platform === 'android' ? jsonIfParsable(value) : value
+}
+
+export const getCheckoutV3Status = () => ({
+  isCheckoutV3Enable:
+    Boolean(RemoteConfig.getValueInSync(RemoteConfigKeys.android_checkout_v3_enable)) &&
+    ABManager.getABConfig('new_cartpage_product_card')?.variant === 'test',
+})

@@ -1,0 +1,82 @@
+import type { ABEntry, ABRecord } from '../launch/LaunchProperties'
+import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
+import { settings } from '../settings'
+import { Journey } from './journeys'
+
+export const ExperimentName = {
+  onboarding_ingress_exp: 'onboarding_ingress_exp',
+  dynamic_pricing: 'dynamic_pricing',
+  onboarding_rollout: 'onboarding_rollout',
+  FnS_GTN_v1: 'FnS_GTN_v1',
+  coupon_tray_widget_experiment: 'coupon_tray_widget_experiment',
+  group_cards_in_results: 'group_cards_in_results',
+  Truecaller_new_onboarding_upfront_signup: 'Truecaller_new_onboarding_upfront_signup',
+  VLP_Experiment: 'VLP_Experiment',
+  new_cartpage_product_card: 'new_cartpage_product_card',
+  rn_cartpage: 'rn_cartpage',
+  VA_Discovery_Experiment: 'VA_Discovery_Experiment',
+  Advance_POD_option: 'Advance_POD_option',
+} as const
+export type ExperimentName = keyof typeof ExperimentName
+
+export const ExperimentConstants = {
+  TEST1: 'test1',
+  TEST2: 'test2',
+  CONTROL: 'control',
+  RN_CART: settings.inAppCartVariant,
+  RN_CART_WITH_NUDGE: 'rn_cart_with_nudge',
+} as const
+
+export const JOURNEY_EXPERIMENT_MAP: Record<string, ExperimentName | undefined> = {
+  [Journey.NULL]: ExperimentName.VLP_Experiment,
+  [Journey.RTC]: ExperimentName.VA_Discovery_Experiment,
+  [Journey.RM]: ExperimentName.VLP_Experiment,
+}
+
+const getABConfig = (name: ExperimentName): ABEntry | undefined =>
+  getPlatformValues().getValue('ABConfig')?.[name]
+
+const hasVariant = (name: ExperimentName, ...variants: string[]) =>
+  variants.includes(getABConfig(name)?.variant ?? '')
+
+export const ABManager = {
+  getABConfig,
+  isCartPageEnabled: () =>
+    hasVariant('rn_cartpage', ExperimentConstants.RN_CART, ExperimentConstants.RN_CART_WITH_NUDGE),
+  isCartInfoNudgeEnabled: () => hasVariant('rn_cartpage', ExperimentConstants.RN_CART_WITH_NUDGE),
+  isRTCEnabled: () =>
+    hasVariant('VA_Discovery_Experiment', ExperimentConstants.TEST1, ExperimentConstants.TEST2),
+}
+
+const readEntry = (assignments: ABRecord | undefined, name: ExperimentName) =>
+  assignments ? assignments[name] : {}
+
+export const useABConfig = (name: ExperimentName): ABEntry | undefined =>
+  readEntry(usePlatformValues().ABConfig, name)
+
+export type ExperimentConfigMap = Record<string, ABEntry | undefined>
+
+/** The experiments that apply on a journey, each with its configuration and the caller's overrides on it. */
+export function useExperimentConfig(
+  journey?: string,
+  overrides?: Record<string, Record<string, unknown> | undefined>,
+): ExperimentConfigMap {
+  const { ABConfig } = usePlatformValues()
+  const name = getActiveExperiment(journey) ?? ExperimentName.VLP_Experiment
+  const { variant, config } = readEntry(ABConfig, name) ?? {}
+  const override = overrides?.[name]
+  return { [name]: { variant, config: override ? { ...config, ...override } : config } }
+}
+
+export const getActiveExperiment = (journey: string = Journey.NULL) =>
+  Object.hasOwn(JOURNEY_EXPERIMENT_MAP, journey) ? JOURNEY_EXPERIMENT_MAP[journey] : undefined
+
+const getActiveEntry = (map: ExperimentConfigMap, journey?: string) => {
+  const name = getActiveExperiment(journey)
+  return name && map[name]
+}
+
+export const getActiveConfig = (map: ExperimentConfigMap, journey?: string) =>
+  getActiveEntry(map, journey)?.config
+export const getActiveVariant = (map: ExperimentConfigMap, journey?: string) =>
+  getActiveEntry(map, journey)?.variant

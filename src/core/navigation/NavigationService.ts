@@ -1,0 +1,35 @@
+import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
+import { host } from '../host/host'
+import type { Params } from '../host/types'
+import type { ScreenName } from './ScreenNames'
+
+export enum NavigationType {
+  navigate,
+  push,
+}
+
+export type StackHandle = NavigationContainerRef<Record<string, object | undefined>>
+
+type Destination = { name: ScreenName; params?: Params; type?: NavigationType }
+
+/** Drives the stack of the host screen that the customer sees. */
+export const NavigationService = {
+  ref: null as StackHandle | null,
+
+  goBack() {
+    const stack = readyStack()
+    if (!stack) return
+    if (stack.canGoBack()) stack.goBack()
+    else host.closeScreen()
+  },
+
+  navigate({ name, params, type = NavigationType.push }: Destination) {
+    const action =
+      type === NavigationType.navigate
+        ? CommonActions.navigate(name, params)
+        : StackActions.push(name, params)
+    readyStack()?.dispatch(action)
+  },
+}
+
+export const readyStack = () => (NavigationService.ref?.isReady() ? NavigationService.ref : undefined)

@@ -1,0 +1,22 @@
+import { useEffect } from 'react'
+import { LifecycleState, useHostLifecycle } from '../host/events'
+import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
+import { reporter } from './reporter'
+
+function identify() {
+  const { authToken: _, ...context } = getPlatformValues().getAllValues()
+  reporter.identify({
+    environment: context.env === 'QA' ? 'development' : 'production',
+    userId: getPlatformValues().getCutomerKey(),
+    context,
+  })
+}
+
+/** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
+export function useSentry() {
+  const { instanceHashCode } = usePlatformValues()
+  useEffect(identify, [])
+  useHostLifecycle(instanceHashCode, (state) => {
+    if (state === LifecycleState.onAppear) identify()
+  })
+}

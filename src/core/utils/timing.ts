@@ -1,0 +1,31 @@
+/** Runs `operation` once, `wait` after the last call, with the list of that call's arguments. */
+export function debounce<Arguments extends unknown[]>(operation: (args: Arguments) => void, wait = 200) {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  return (...args: Arguments) => {
+    clearTimeout(timer)
+    timer = setTimeout(() => operation(args), wait)
+  }
+}
+
+/** Runs at once, then at most once more when the window closes, with the last call's arguments. */
+export function throttle<Receiver, Arguments extends unknown[]>(
+  operation: (this: Receiver, ...args: Arguments) => void,
+  wait: number,
+) {
+  let isOpen = false
+  let remembered: { receiver: Receiver; args: Arguments } | undefined
+  return function (this: Receiver, ...args: Arguments) {
+    if (isOpen) {
+      remembered = { receiver: this, args }
+      return
+    }
+    isOpen = true
+    operation.apply(this, args)
+    setTimeout(() => {
+      isOpen = false
+      const last = remembered
+      remembered = undefined
+      if (last) operation.apply(last.receiver, last.args)
+    }, wait)
+  }
+}

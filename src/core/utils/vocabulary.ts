@@ -1,0 +1,52 @@
+export const PageNames = {
+  BrenmarWallet: 'BrenmarWallet',
+  Sampling: 'sampling',
+  ProductListing: 'ProductListing',
+  AllCategoriesPage: 'AllCategoriesPage',
+} as const
+
+export const PAGE_TITLES = { Page_BrenmarWallet: 'Brenmar Wallet' } as const
+
+export const TEXT_LABELS = {
+  ios: { BW_ADD_MONEY: 'Add Money' },
+  android: { BW_ADD_MONEY: 'Add Money Brenmar Wallet' },
+  BW_BALANCE: 'Balance',
+  TXN_HISTORY: 'Transaction History',
+  BM_CASH: 'Brenmar Cash',
+  BM_CASH_PLUS: 'Brenmar Cash+',
+  BM_CASH_EXPLAINER: 'How Brenmar Cash and Cash+ Work?',
+} as const
+
+export const EVENT_NAMES = { WalletScreenViewed: 'Brenmar_Wallet_Opened' } as const
+
+export const ProductDeliveryType = {
+  express_delivery: 'express delivery',
+  express: 'EXPRESS',
+  todayScheduled: 'TODAY_SCHEDULED',
+  futureScheduled: 'FUTURE_SCHEDULED',
+  OOS: 'OOS',
+  allSlotsFull: 'All_SLOTS_FULL',
+  chooseSlot: 'CHOOSE_SLOT',
+  rm: 'RM',
+} as const
+
+export const productBannerType = {
+  thin1: 'thin1',
+  large1: 'large1',
+  short1: 'short1',
+  short2: 'short2',
+} as const
+
+/** Width divided by height. */
+export const aspectRatioMap = { thin1: 16 / 3, large1: 16 / 7, large2: 1.25, short1: 55 / 21 } as const
+
+export const ProductBannerLayout = { collection: 'COLLECTION', page: 'PAGE' } as const
+
+export const ProductListType = {
+  VARIANT: 'variant',
+  GROUP: 'group',
+  RM: 'rm',
+  CONDENSED: 'condensed',
+} as const
+
+export const OrvantaProductName = 'Brenmar Orvanta'
