@@ -1,0 +1,67 @@
+import { BaseAnalytics, EventName, EventType, hostEventName, type ClickStreamRecord } from './clickStream'
+
+type ListingFields = ClickStreamRecord & {
+  categoryId?: number | string
+  categoryName?: string
+  subCategory?: { id?: number | string; name?: string }
+}
+
+/** The listing on show. It stays after the listing has closed, for the cards that other pages borrow. */
+export const PLPAnalyticsData = { data: { categoryId: -1, subCategoryId: -1, categoryName: '' } }
+
+const bucketId = 'plp| RN'
+
+const plpDefaults: Partial<Record<EventType, (fields: ListingFields) => ClickStreamRecord>> = {
+  [EventType.PAGE_VIEWED]: ({ categoryId, categoryName }) => ({
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    sourceType: 'click',
+    productId: String(categoryId),
+    productName: categoryName,
+    clickName: 'L1cat',
+    clickType: 'widget',
+  }),
+  [EventType.IMPRESSION_EVENT_TYPE]: () => ({
+    eventName: hostEventName(EventName.PRODUCT_IMPRESSION_MADE),
+    secondaryIndex: 0,
+  }),
+  [EventType.CLICKED]: ({ subCategory }) => ({
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    clickname: subCategory?.name,
+    categoryName: subCategory?.name,
+    clicktype: 'Widget',
+    categoryid: subCategory?.id,
+    secondaryIndex: 0,
+  }),
+}
+
+export function PLPAnalytics(eventType: EventType, fields: ListingFields) {
+  const defaults = plpDefaults[eventType]?.(fields)
+  if (!defaults) return
+  BaseAnalytics.sendAnalyticsEvent({ eventType, pageName: 'listingpage', bucketId, ...defaults, ...fields })
+}
+
+export const VLPAnalytics = {
+  sendMastheadViewedEvent(fields: ClickStreamRecord) {
+    BaseAnalytics.sendAnalyticsEvent({
+      eventType: EventType.MASTHEAD_VIEWED,
+      eventName: hostEventName(EventName.CLICK_STREAM),
+      pageName: 'listingpage',
+      source: 'listingpage',
+      sourceType: 'impression',
+      ...fields,
+    })
+  },
+}
+
+export function notifyAnalytics(fields: ClickStreamRecord) {
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType: EventType.CLICKED,
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    bucketId,
+    secondaryIndex: 0,
+    ...fields,
+  })
+}
+
+export const addToCartEvents = (fields: ClickStreamRecord) =>
+  notifyAnalytics({ clickType: 'clicked', ...fields })
