@@ -1,0 +1,31 @@
+import { connectHost } from '@/core/host/host'
+import type { HostPlatform } from '@/core/host/types'
+import { launchProperties, layOver } from '../host/launch'
+import { createPretendHost } from '../host/pretendHost'
+import { remoteConfig } from '../host/remoteConfig'
+import { defaultProps } from '../pages'
+
+const address = new URLSearchParams(location.search)
+const record = (name: string) => JSON.parse(address.get(name) ?? '{}')
+
+const platform: HostPlatform = address.get('platform') === 'ios' ? 'ios' : 'android'
+const page = address.get('page') ?? ''
+
+export const launched = launchProperties(platform, page, layOver(defaultProps(page), record('props')))
+
+const customer = launched.data as Record<string, string>
+const pretend = createPretendHost(platform, {
+  customerId: customer.customerKey,
+  hubId: customer.hubId,
+  kmlId: customer.kmlId,
+  config: layOver(remoteConfig, record('config')),
+})
+
+connectHost(pretend.bridge)
+
+const { calls, emit, lifecycle, back } = pretend
+Object.assign(window, { host: { calls, emit, lifecycle, back, reports: [] } })
+
+window.addEventListener('keydown', ({ key }) => {
+  if (key === 'Escape') back()
+})

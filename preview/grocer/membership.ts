@@ -1,0 +1,1 @@
+export const membership = { id: '900001', name: 'Membership for three months', price: 99 }

@@ -1,0 +1,100 @@
+import { associationsOf } from '../catalogue/associations'
+import { categoryById } from '../catalogue/categories'
+import { attributesOf, meets, type Criterion } from '../catalogue/facets'
+import { products } from '../catalogue/products'
+import { listingVariant } from '../catalogue/records'
+import type { Product } from '../catalogue/types'
+import { membership } from '../membership'
+import { pictureUrl } from '../pictures/picture'
+import type { GrocerRequest, Routes } from '../types'
+
+/** A category outside the tree that lists this many products on one page: for measurements. */
+const benchmark = { categoryId: 9500, size: 500 }
+
+const inCategory = (categoryId: number) =>
+  categoryById.has(categoryId)
+    ? products.filter(({ categories }) => categories.includes(categoryId))
+    : products
+
+const matching = ({ query, body }: GrocerRequest) => {
+  const criteria: Criterion[] = body.filter ?? []
+  return inCategory(Number(query.get('cat_id'))).filter((product) =>
+    criteria.every((one) => meets(product, one)),
+  )
+}
+
+const variantRow = (product: Product) => ({ type: 'variant', products: [listingVariant(product)] })
+
+/** Every sixth product comes with its other pack size in one group. */
+const groupedRows = (found: Product[]) =>
+  found.flatMap((product, index) => {
+    const isGrouped = (one: Product) => Number(one.family) % 6 === 3
+    if (!isGrouped(product)) return [variantRow(product)]
+    const members = found.filter(({ family }) => family === product.family)
+    if (members.length === 1) return [variantRow(product)]
+    if (found[index - 1]?.family === product.family) return []
+    return [
+      {
+        type: 'group',
+        id: `group-${product.family}`,
+        merchandiseName: product.name,
+        uspDescription: 'Two sizes, one price a kilo',
+        groupImg: pictureUrl(product.drawing, product.id),
+        products: members.map(listingVariant),
+      },
+    ]
+  })
+
+function listing(request: GrocerRequest) {
+  const { query } = request
+  const categoryId = Number(query.get('cat_id'))
+  const isBenchmark = categoryId === benchmark.categoryId
+  const found = matching(request)
+  const rows =
+    query.get('groupEnabled') === 'true' && !isBenchmark ? groupedRows(found) : found.map(variantRow)
+  const size = isBenchmark ? benchmark.size : Number(query.get('size') ?? 10)
+  const start = Number(query.get('page') ?? 0) * size
+  return {
+    data: {
+      products: { data: rows.slice(start, start + size), totalCount: rows.length, size, viewType: 'DEFAULT' },
+      layout: { data: { widgets: [] }, experienceType: 'OLD' },
+      categoryBgDetails: { color: '#FAF7F2', image: '' },
+      orvantaDetails: {
+        cashbackPercentage: 10,
+        icons: ['lock', 'badge', 'chevron'].map((name, index) => ({
+          id: index + 1,
+          url: pictureUrl('icon', name),
+        })),
+        isAddedToCart: false,
+      },
+      experimentDetails: {},
+    },
+  }
+}
+
+const offer = ({ query }: GrocerRequest) => {
+  const saving = Math.round(Number(query.get('product_discounted_price')) * 0.1)
+  return {
+    displayText: `Save <b>₹${saving}</b> on this order<br>and on every one to come`,
+    displaySubText: `For ₹${membership.price} a quarter`,
+    icon: pictureUrl('icon', 'badge'),
+    logo: pictureUrl('icon', 'membership'),
+    tag: 'membership',
+    benefits: [
+      { icon: pictureUrl('icon', 'express'), title: 'Free delivery', subTitle: 'on every order' },
+      { icon: pictureUrl('icon', 'coupon'), title: '10% cashback', subTitle: 'on marked products' },
+    ],
+    ctaText: `Join for ₹${membership.price}`,
+    variantId: membership.id,
+  }
+}
+
+export const discovery: Routes = {
+  'POST /api/v1/filter': listing,
+  'POST /api/v1/filter/count': (request) => ({ data: { count: matching(request).length } }),
+  'GET /api/v1/filter/attributes': ({ query }) => ({ data: attributesOf(Number(query.get('catId'))) }),
+  'GET /api/v2/variant/association': ({ query }) => ({
+    data: { associationData: associationsOf(query.get('product_id') ?? '') },
+  }),
+  'GET /api/v2/widgets': (request) => ({ data: { widgets: [{ value: offer(request) }] } }),
+}

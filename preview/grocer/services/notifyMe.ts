@@ -1,0 +1,5 @@
+import type { Routes } from '../types'
+
+export const notifyMe: Routes = {
+  'POST /notifyme-service/customer/subscribe': () => ({ message: 'We will notify you' }),
+}

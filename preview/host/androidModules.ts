@@ -1,0 +1,48 @@
+import type { HostModules } from '@/core/host/types'
+import { settings } from '@/core/settings'
+import { commonEventAttributes, type HostMemory } from './memory'
+import { asText, customerMethods, referrerMethods, sharedModules, silent, type Emit } from './sharedModules'
+
+export function androidModules(memory: HostMemory, emit: Emit): HostModules {
+  const { config, previousPage } = memory
+  return {
+    ...sharedModules(memory),
+    ActivityStarterModule: silent(
+      'openActivity',
+      'allCategoriesNavigation',
+      settings.host.androidCloseOperation,
+    ),
+    UtilModule: {
+      ...customerMethods(memory),
+      ...silent('triggerHapticFeedback'),
+      goToLogin: async () => {
+        emit('onUserLoggedIn', { is_logged_in: true })
+        return true
+      },
+    },
+    SharedPreferencesModule: { getCustomerId: () => memory.customerId },
+    PreviousPageModule: {
+      ...referrerMethods(memory),
+      getPreviousPageSource: async () => previousPage.source,
+      getPreviousPageSourceInfo: async () => previousPage.info,
+      setPreviousPageSource: (source) => {
+        previousPage.source = source
+      },
+      setPreviousPageSourceInfo: (info) => {
+        previousPage.info = info
+      },
+    },
+    RemoteConfigModule: {
+      getConfigValue: async (key) => asText(config[key]),
+      // Some readers ask only whether there is a text, so a switch that is off must be an empty one.
+      getConfigValueInSync: (key) => (config[key] === false ? '' : asText(config[key])),
+    },
+    EventCore: { getCommonEventAttributes: () => commonEventAttributes(memory) },
+    AddToCartSourceModule: silent('saveAddedProductInfo'),
+    KeyValueStorageModule: {
+      putString: (key, value) => {
+        memory.stored[key] = value
+      },
+    },
+  }
+}

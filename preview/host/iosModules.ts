@@ -1,0 +1,33 @@
+import type { HostModules } from '@/core/host/types'
+import { commonEventAttributes, type HostMemory } from './memory'
+import { asText, customerMethods, referrerMethods, sharedModules, silent, type Emit } from './sharedModules'
+
+export function iosModules(memory: HostMemory, emit: Emit): HostModules {
+  const { config, previousPage } = memory
+  return {
+    ...sharedModules(memory),
+    RNNavigationModuleIOS: {
+      ...silent('goToPage', 'goBack'),
+      goToLogin: async () => {
+        emit('onUserLoggedIn', true)
+        return true
+      },
+    },
+    RNHelperModuleIOS: {
+      ...customerMethods(memory),
+      ...referrerMethods(memory),
+      ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo'),
+      getCustomerId: () => memory.customerId,
+      getPreviousPageSource: async () => previousPage.source,
+      getPreviousPageSourceInfo: async () => previousPage.info,
+      registerPreviousScreen: (source, info) => {
+        previousPage.source = source
+        previousPage.info = info
+      },
+      getConfigValue: async (key) => config[key],
+      getConfigValueInSync: (key) => config[key],
+      getConfigStringValueInSync: (key) => (config[key] === false ? '' : asText(config[key])),
+      getCommonEventAttributes: () => commonEventAttributes(memory),
+    },
+  }
+}

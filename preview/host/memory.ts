@@ -1,0 +1,43 @@
+import { remoteConfig } from './remoteConfig'
+
+/** What the pretend host app knows; its modules read it, and the pages write some of it. */
+export type HostMemory = {
+  customerId: string
+  hubId: string
+  kmlId: string
+  isMember: boolean
+  previousPage: { source: string; info: string }
+  referrer: { name: string; info: object }
+  eventSecToken: string
+  stored: Record<string, string>
+  config: Record<string, unknown>
+}
+
+export const createMemory = (known: Partial<HostMemory>): HostMemory => ({
+  customerId: 'customer-1',
+  hubId: '4',
+  kmlId: '12',
+  isMember: false,
+  previousPage: { source: 'homepage', info: 'NA' },
+  referrer: { name: 'homepage', info: {} },
+  eventSecToken: 'preview-event-token',
+  stored: {},
+  ...known,
+  config: { ...remoteConfig, ...known.config },
+})
+
+export const commonHeaders = ({ customerId, hubId }: HostMemory) => ({
+  'app-version': '8.2.0',
+  customerkey: customerId,
+  hubid: hubId,
+})
+
+export const commonEventAttributes = ({ customerId, hubId, kmlId }: HostMemory) => ({
+  buildName: '8.2.0',
+  buildNumber: 820,
+  customerKey: customerId,
+  hubId,
+  kmlId,
+  deviceId: 'preview-device',
+  sessionId: 'preview-session',
+})

@@ -1,0 +1,40 @@
+import type { HostMethod } from '@/core/host/types'
+import { commonHeaders, type HostMemory } from './memory'
+
+export type Emit = (event: string, payload?: unknown) => void
+export type Methods = Record<string, HostMethod>
+
+/** Methods that only leave the pages: the call itself is all there is to see. */
+export const silent = (...names: string[]): Methods =>
+  Object.fromEntries(names.map((name) => [name, () => {}]))
+
+/** The modules that both hosts have under the same name. */
+export const sharedModules = (memory: HostMemory) => ({
+  CommonHeaderModule: { getCommonHeaders: async () => commonHeaders(memory) },
+  EventBusModule: silent('sendEvent', 'sendSearchEvent'),
+})
+
+export const referrerMethods = ({ referrer }: HostMemory): Methods => ({
+  getFrameworkReferrerName: () => referrer.name,
+  getFrameworkReferrerInfo: () => referrer.info,
+  setFrameworkReferrerName: (name) => {
+    referrer.name = name
+  },
+  setFrameworkReferrerInfo: (info) => {
+    referrer.info = info
+  },
+  ...silent('setCurrentScreen_Framework', 'setPreviousPageSourceInfo_Framework'),
+})
+
+export const customerMethods = (memory: HostMemory): Methods => ({
+  getHubId: async () => memory.hubId,
+  getkmlId: async () => memory.kmlId,
+  getOrvantaStatus: async () => memory.isMember,
+  setOrvantaStatus: (isMember) => {
+    memory.isMember = isMember
+  },
+  getEventSecToken: () => memory.eventSecToken,
+})
+
+export const asText = (value: unknown) =>
+  value === undefined || typeof value === 'string' ? value : JSON.stringify(value)

@@ -1,0 +1,44 @@
+export type PreviewPage = {
+  /** The name by which the host app opens the page. */
+  page: string
+  title: string
+  /** Launch properties that the page needs to have something to show. */
+  props?: Record<string, unknown>
+}
+
+export const pages: Record<string, PreviewPage[]> = {
+  Browse: [
+    { page: 'AllCategoriesPage', title: 'All categories' },
+    { page: 'ProductListing', title: 'Listing of a category', props: { categoryId: 10 } },
+    { page: 'ProductListing', title: 'Listing of a sub-category', props: { categoryId: 101 } },
+    { page: 'ProductListing', title: 'Listing of an inner category', props: { categoryId: 1011 } },
+    { page: 'RmListing', title: 'Fish and seafood by the cut', props: { categoryId: 20, journey: 'rm' } },
+    { page: 'Productpage', title: 'Product', props: { productId: '100101' } },
+    { page: 'Search', title: 'Search' },
+  ],
+  Buy: [
+    { page: 'cartPage', title: 'Cart and checkout' },
+    { page: 'giveawaySelectionPage', title: 'Free gift' },
+    { page: 'BrenmarWallet', title: 'Wallet' },
+  ],
+  Orders: [
+    { page: 'OrderHistory', title: 'Order history' },
+    {
+      page: 'OrderTracking',
+      title: 'Order tracking',
+      props: { orderParentId: 'order-1', orderShipmentId: 'shipment-1' },
+    },
+  ],
+  'Sign in': [
+    { page: 'OnboardingScreen', title: 'Welcome' },
+    { page: 'LoginScreen', title: 'Phone number' },
+    { page: 'OtpScreen', title: 'One-time password', props: { phoneNumber: '9876543210', otpSendCount: 1 } },
+  ],
+  'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
+}
+
+/** What the host app passes with a page when nobody says otherwise. */
+export const defaultProps = (name: string) =>
+  Object.values(pages)
+    .flat()
+    .find(({ page }) => page === name)?.props ?? {}

@@ -1,0 +1,14 @@
+import { connectHost } from '@/core/host/host'
+import type { HostPlatform } from '@/core/host/types'
+import { createPretendHost, type PretendHost } from '../../preview/host/pretendHost'
+
+/** The host app of the running test: an Android one unless the test starts another. */
+export let pretendHost: PretendHost
+
+/** Lets the test run inside a new host app, which may know other things than the usual one. */
+export function startHost(platform: HostPlatform, known?: Parameters<typeof createPretendHost>[1]) {
+  pretendHost = createPretendHost(platform, known)
+  connectHost(pretendHost.bridge)
+}
+
+beforeEach(() => startHost('android'))
