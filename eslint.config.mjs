@@ -44,6 +44,30 @@ export default tseslint.config(
           selector: "MemberExpression[object.name='Platform'][property.name='OS']",
           message: 'The platform is a value of the host: ask `host.platform`.',
         },
+        {
+          selector: "MemberExpression[object.name='Animated'][property.name='Text']",
+          message: 'Use `AnimatedText` or `AnimatedPlainText`: they cap the font scale.',
+        },
+        {
+          selector: "JSXMemberExpression[object.name='Animated'][property.name='Text']",
+          message: 'Use `AnimatedText` or `AnimatedPlainText`: they cap the font scale.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**'],
+    ignores: ['src/components/text/PlainText.tsx'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        ...['react-native', 'react-native-gesture-handler'].map((name) => ({
+          name,
+          importNames: ['Text', 'TextInput'],
+          allowTypeImports: true,
+          message:
+            'Use `Text`, `PlainText` or `PlainTextInput` of src/components/text: they cap the font scale.',
+        })),
       ],
     },
   },
