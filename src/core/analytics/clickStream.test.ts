@@ -1,5 +1,4 @@
-import { connectHost } from '../host/host'
-import type { HostPlatform } from '../host/types'
+import { pretendHost, startHost } from '../../../tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import { bundleVersion } from '../utils/packageManifest'
@@ -17,20 +16,11 @@ jest.mock('../reporting/notify', () => ({ notify: jest.fn() }))
 
 const eventBus = { sendEvent: jest.fn(), sendSearchEvent: jest.fn() }
 
-const startOn = (platform: HostPlatform, modules = { EventBusModule: eventBus } as object) =>
-  connectHost({
-    platform,
-    modules: modules as never,
-    onEvent: () => () => {},
-    onLifecycle: () => () => {},
-    onHardwareBack: () => () => {},
-  })
-
 const lastRecord = () => eventBus.sendEvent.mock.lastCall[1]
 
 beforeEach(() => {
   jest.clearAllMocks()
-  startOn('android')
+  pretendHost.offer({ EventBusModule: eventBus })
   getPlatformValues().setValue({ previousPageSource: 'homepage', cartId: 9, sharedTransactionId: 'NA' })
 })
 
@@ -56,7 +46,8 @@ test('an event carries what the host told at launch, under the name it was given
   BaseAnalytics.sendAnalyticsEvent({ source: 'listingpage' })
   expect(lastRecord().source).toBe('listingpage')
 
-  startOn('ios')
+  startHost('ios')
+  pretendHost.offer({ EventBusModule: eventBus })
   BaseAnalytics.sendAnalyticsEvent({ pageName: 'wallet' })
   expect(lastRecord()).not.toHaveProperty('eventTime')
 })
@@ -90,7 +81,7 @@ test('a host that fails or lacks the event bus is reported, and the page goes on
     throw new Error('full')
   })
   sendEvent({ eventName: 'A' })
-  startOn('android', {})
+  delete pretendHost.bridge.modules.EventBusModule
   SearchBaseAnalytics.sendAnalyticsEvent({ eventName: 'B' })
   expect(notify).toHaveBeenCalledTimes(2)
 })

@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
 import { setEventBusProperties, setupEvents } from '../analytics/legacyEvents'
-import { connectHost } from '../host/host'
+import { pretendHost, startHost } from '../../../tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import {
@@ -13,7 +13,6 @@ import {
 } from './legacy'
 
 jest.mock('../reporting/notify', () => ({ notify: jest.fn() }))
-jest.mock('./services', () => ({ BASE_URLS: { QA: { L2: 'https://l2.test/api' } } }))
 
 const service = jest.fn()
 const answer = (status: number, body: unknown) =>
@@ -23,32 +22,21 @@ const sent = () => {
   return { url, method, headers, body: body && JSON.parse(body) }
 }
 const query = <Result>(descriptor: { queryKey: unknown[]; queryFn: () => Promise<Result> }) =>
-  new QueryClient({ defaultOptions: { queries: { retry: false } } }).fetchQuery(descriptor)
-
-let isV3Enabled = true
+  new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } }).fetchQuery(descriptor)
 
 beforeEach(() => {
   jest.clearAllMocks()
   global.fetch = service
-  connectHost({
-    platform: 'android',
-    modules: {
-      CommonHeaderModule: { getCommonHeaders: async () => ({ token: 'host token' }) },
-      RemoteConfigModule: { getConfigValueInSync: () => isV3Enabled },
-    },
-    onEvent: () => () => {},
-    onLifecycle: () => () => {},
-    onHardwareBack: () => () => {},
-  })
 })
 
 test('the wallet balance is asked for one phone, the headers of the host winning', async () => {
+  pretendHost.offer({ CommonHeaderModule: { getCommonHeaders: async () => ({ token: 'host token' }) } })
   answer(200, { balance: 120 })
-  await expect(query(getWalletInformationQuery('+91 98', 'old token', 'QA'))).resolves.toEqual({
+  await expect(query(getWalletInformationQuery('+91 98', 'token', 'QA'))).resolves.toEqual({
     balance: 120,
   })
   expect(sent()).toEqual({
-    url: 'https://l2.test/api/wallet/balance?phone=%2B91%2098',
+    url: 'https://l2.qa.shop.test/api/wallet/balance?phone=%2B91%2098',
     method: 'GET',
     headers: { 'Content-Type': 'application/json', source: 'android', token: 'host token' },
     body: undefined,
@@ -81,7 +69,7 @@ test('a chosen gift goes into the cart of the checkout in force and is stamped',
   await addGiveawayProductToCartQuery(gift)
   expect(sent()).toMatchObject({ url: 'https://c.test/checkout/v3/cart', method: 'PUT', body: gift.payload })
 
-  isV3Enabled = false
+  startHost('android', { config: { android_checkout_v3_enable: false } })
   answer(200, {})
   await addGiveawayProductToCartQuery(gift)
   expect(sent().url).toBe('https://c.test/checkout/v2/cart')

@@ -1,0 +1,70 @@
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItemInfo,
+} from '@shopify/flash-list'
+import { type ReactNode, type Ref, useEffect, useState } from 'react'
+import type { ViewabilityConfig } from 'react-native'
+import { viewabilityConfig as sharedViewabilityConfig } from '@/core/analytics/viewabilityConfig'
+import { useRenewed } from './useRenewed'
+import { getPosition } from './viewability/getPosition'
+import { TrackedList } from './viewability/TrackedList'
+import { type Position, TrackedRow } from './viewability/TrackedRow'
+import { useRowsInView } from './viewability/useRowsInView'
+import { useViewabilityContext, ViewabilityContext } from './viewability/ViewabilityContext'
+
+type TakenOver = 'keyExtractor' | 'viewabilityConfig' | 'onViewableItemsChanged'
+
+export type BrenmarListProps<Item> = Omit<FlashListProps<Item>, TakenOver> & {
+  viewabilityConfig?: ViewabilityConfig
+  keyExtractor: (item: Item, index: number) => string
+  ref?: Ref<FlashListRef<Item>>
+}
+
+/** A list whose containers and items learn when they are seen, and where they stand. */
+export function BrenmarList<Item>(props: BrenmarListProps<Item>) {
+  const enclosingRow = useViewabilityContext()
+  // A rail in a reused row is another rail: it starts at its first card.
+  return <ListInRow key={enclosingRow?.key} {...props} enclosingRow={enclosingRow} />
+}
+
+function ListInRow<Item>({
+  enclosingRow,
+  renderItem,
+  viewabilityConfig = sharedViewabilityConfig,
+  viewabilityConfigCallbackPairs,
+  ...props
+}: BrenmarListProps<Item> & { enclosingRow?: TrackedRow }) {
+  const [list] = useState(() => new TrackedList(enclosingRow))
+  useEffect(() => enclosingRow?.registerList(list), [enclosingRow, list])
+  const rowsInView = useRowsInView(list, props, viewabilityConfig)
+  const { keyExtractor, horizontal, numColumns } = props
+
+  return (
+    <FlashList
+      {...props}
+      viewabilityConfigCallbackPairs={[...(viewabilityConfigCallbackPairs ?? []), rowsInView]}
+      renderItem={(info: ListRenderItemInfo<Item>) => (
+        <Row
+          list={list}
+          rowKey={keyExtractor(info.item, info.index)}
+          position={getPosition(info.index, { horizontal, numColumns })}
+        >
+          {renderItem?.(info)}
+        </Row>
+      )}
+    />
+  )
+}
+
+type RowProps = { list: TrackedList; rowKey: string; position: Position; children: ReactNode }
+
+function Row({ list, rowKey, position, children }: RowProps) {
+  const row = useRenewed(
+    () => new TrackedRow(list, rowKey, position),
+    (current) => current.key === rowKey,
+  )
+  useEffect(() => list.hold(row), [list, row])
+  return <ViewabilityContext value={row}>{children}</ViewabilityContext>
+}

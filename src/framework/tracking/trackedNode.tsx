@@ -1,0 +1,68 @@
+import { type ComponentType, useEffect } from 'react'
+import { AnalyticsContext, useAnalyticsContext } from './AnalyticsContext'
+import { BaseContainerAnalytics, type NodeDescription } from './objects/BaseContainerAnalytics'
+import { ScreenAnalyticsObject } from './objects/ScreenAnalyticsObject'
+import { useOnChange } from './useOnChange'
+import { useRenewed } from './useRenewed'
+import { impressionListener } from './viewability/impressionListener'
+import type { Position } from './viewability/TrackedRow'
+import { useViewabilityContext } from './viewability/ViewabilityContext'
+import { ImpressionType, ViewType } from './vocabulary'
+
+type NodeKind = new (...args: ConstructorParameters<typeof BaseContainerAnalytics>) => BaseContainerAnalytics
+
+export type NodeAnalytics = Pick<
+  BaseContainerAnalytics,
+  | 'customEvent'
+  | 'updateBaseContext'
+  | 'replaceBaseContext'
+  | 'sendInteractionEvent'
+  | 'sendImpressionEvent'
+  | 'resetTransactionId'
+>
+
+/** Gives a view its own place among the containers and items of the screen, for the view to describe. */
+export const withNode =
+  (Kind: NodeKind) =>
+  <Props extends object>(View: ComponentType<Props>) =>
+    function TrackedView(props: Props & { analyticsPosition?: Position }) {
+      const enclosing = useAnalyticsContext<ScreenAnalyticsObject | BaseContainerAnalytics>(
+        ScreenAnalyticsObject,
+        BaseContainerAnalytics,
+      )
+      const row = useViewabilityContext()
+      const node = useRenewed(
+        () => new Kind(enclosing, row),
+        (current) => current.enclosing === enclosing && current.row === row,
+      )
+      node.placeAt(props.analyticsPosition)
+      return (
+        <AnalyticsContext value={node}>
+          <View {...props} />
+        </AnalyticsContext>
+      )
+    }
+
+export function useNode(kind: NodeKind, description: NodeDescription): NodeAnalytics {
+  const node = useAnalyticsContext(kind)
+  node.describe(description)
+  useOnChange(description.baseContextValues, (values) => node.updateBaseContext(values))
+  useImpressionTrigger(node)
+  return node
+}
+
+function useImpressionTrigger(node: BaseContainerAnalytics) {
+  useEffect(() => {
+    const { row, impressionType } = node
+    if (impressionType === ImpressionType.view) {
+      if (!row) node.sendImpressionEvent({ impressionType: ViewType.View })
+      return
+    }
+    if (impressionType === ImpressionType.blockImpressionEvent) return
+    return row?.registerOnImpression(
+      impressionListener(impressionType, row.list.level, () =>
+        node.sendImpressionEvent({ impressionType: ViewType.Impression }),
+      ),
+    )
+  }, [node])
+}

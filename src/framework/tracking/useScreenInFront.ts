@@ -1,0 +1,46 @@
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { LifecycleState, useHostLifecycle } from '@/core/host/events'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+
+/** Sheets of the home page, which stand outside the stack. */
+export const excludedScreens = ['usersignal', 'temp']
+
+type Listener = { onReturn: () => void; onLeave?: () => void }
+
+/**
+ * Tells when the customer comes back to a screen and when the customer leaves it for another: a route of the
+ * stack, or a screen of the host. The first showing is no return.
+ */
+export function useScreenInFront(screenName: string, { onReturn, onLeave }: Listener) {
+  const navigation = useContext(NavigationContext)
+  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
+  const isFocused = useRef(false)
+
+  const focus = useEffectEvent(() => {
+    if (isFocused.current) return
+    isFocused.current = true
+    onReturn()
+  })
+  const blur = useEffectEvent(() => {
+    isFocused.current = false
+    onLeave?.()
+  })
+
+  useEffect(() => {
+    if (!navigation || excludedScreens.includes(screenName)) return
+    isFocused.current = navigation.isFocused()
+    const stopFocus = navigation.addListener('focus', () => focus())
+    const stopBlur = navigation.addListener('blur', () => blur())
+    return () => {
+      stopFocus()
+      stopBlur()
+    }
+  }, [navigation, screenName])
+
+  useHostLifecycle(hostScreen, (state) => {
+    if (!isFocused.current) return
+    if (state === LifecycleState.onAppear) onReturn()
+    if (state === LifecycleState.onDisappear) onLeave?.()
+  })
+}
