@@ -1,0 +1,57 @@
+import type { ReactElement } from 'react'
+
+export enum ToastType {
+  androidToast,
+  default,
+}
+
+export type ToastParams = {
+  type?: ToastType
+  state?: 'error' | 'success' | 'warning'
+  /** Points above the bottom inset where a pill rests while no keyboard is shown. */
+  startPosition?: number
+  duration?: number
+}
+
+export type ToastMessage = string | ReactElement
+
+export type QueuedToast = { message: ToastMessage; params: ToastParams }
+
+type Host = object
+
+let queue: QueuedToast[] = []
+let hosts: Host[] = []
+const listeners = new Set<() => void>()
+
+const changed = () => listeners.forEach((listener) => listener())
+
+export class ToastService {
+  /** Shows a message after those raised before it. With no message, or no page to show it on, nothing happens. */
+  static showToast(message: ToastMessage | null | undefined, params: ToastParams = {}) {
+    if (!message || hosts.length === 0) return
+    queue = [...queue, { message, params }]
+    changed()
+  }
+}
+
+/** One queue for all mounted hosts: the newest shows it, and one that goes leaves it to the host before. */
+export const toastQueue = {
+  mount(host: Host) {
+    hosts = [...hosts, host]
+    changed()
+    return () => {
+      hosts = hosts.filter((mounted) => mounted !== host)
+      if (hosts.length === 0) queue = []
+      changed()
+    }
+  },
+  subscribe(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+  headFor: (host: Host) => (hosts.at(-1) === host ? queue[0] : undefined),
+  remove(toast: QueuedToast) {
+    queue = queue.filter((queued) => queued !== toast)
+    changed()
+  },
+}
