@@ -6,6 +6,8 @@ import type { Availability, Product, Shelf } from './types'
 /** What a product's name says about its looks, where it differs from its neighbours on the shelf. */
 const looks: [RegExp, Drawing][] = [
   [/Liver|Gizzard|Kidney|Brain/, 'offal'],
+  [/Salmon|Tuna/, 'salmon'],
+  [/Brown|Country Hen Eggs|Speckled/, 'brownEggs'],
   [/Squid/, 'squid'],
   [/Mussels|Clams/, 'shells'],
   [/Steaks/, 'steaks'],

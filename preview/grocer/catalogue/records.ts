@@ -1,4 +1,4 @@
-import { pictureUrl } from '../pictures/picture'
+import { pictureUrl, signUrl } from '../pictures/picture'
 import type { Availability, Product } from './types'
 
 /** How the services put a product's availability. */
@@ -15,7 +15,7 @@ const deliveries: Record<
 
 export const deliveryOf = ({ availability }: Product) => ({
   ...deliveries[availability],
-  icon: pictureUrl('icon', availability === 'express' ? 'express' : 'clock'),
+  icon: signUrl(availability === 'express' ? 'express' : 'clock'),
 })
 
 const weightText = (grams: number) => (grams < 1000 ? `${grams} g` : `${grams / 1000} kg`)
@@ -43,7 +43,7 @@ export const listingVariant = (product: Product) => ({
   discountPercentage: product.discountPercentage,
   pricingId: `price-${product.id}`,
   hasAddOns: product.hasAddOns,
-  ...(product.discountPercentage >= 20 && { primaryTag: { imageUrl: pictureUrl('tag', 'bestseller') } }),
+  ...(product.discountPercentage >= 20 && { primaryTag: { imageUrl: signUrl('bestseller') } }),
   ...(product.isMemberOffer && { orvantaProductDetails: memberPrice(product) }),
 })
 

@@ -1,17 +1,25 @@
 import type { ServerResponse } from 'node:http'
-import type { Drawing } from './drawings'
+import { drawings, type Drawing } from './drawings'
+import { emblem, photo } from './photo'
+import { signs, type Sign } from './signs'
 
 export const pictureUrl = (drawing: Drawing, variant: string) =>
   `/grocer/-/pictures/${drawing}/${variant}.svg`
+export const signUrl = (sign: Sign) => `/grocer/-/pictures/sign/${sign}.svg`
+
+function draw(name: string, variant: string) {
+  if (name === 'sign') return signs[variant as Sign]
+  if (!(name in drawings)) return
+  return (variant.startsWith('category-') ? emblem : photo)(name as Drawing, variant)
+}
 
 /** Answers a request for a picture, if it is one. */
 export function sendPicture(response: ServerResponse, path: string) {
-  const [, name, variant] = /^\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? []
-  if (!name || !variant) return false
+  const [, name = '', variant = ''] = /^\/pictures\/(\w+)\/([\w-]+)\.svg$/.exec(path) ?? []
+  const picture = draw(name, variant)
+  if (!picture) return false
   response
     .writeHead(200, { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=3600' })
-    .end(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="450"><rect width="600" height="450" fill="#e9d9c9"/></svg>`,
-    )
+    .end(picture)
   return true
 }

@@ -1,11 +1,11 @@
-import { pictureUrl } from '../pictures/picture'
+import { signUrl } from '../pictures/picture'
 import type { Routes } from '../types'
 
 const worthwhile = 500
 
 const nudge = (subtotal: number) => {
   if (subtotal === 0) return { nudgeMessage: '', nudgeState: 'COUPON_NOT_APPLICABLE', iconUrl: '' }
-  const iconUrl = pictureUrl('icon', 'coupon')
+  const iconUrl = signUrl('coupon')
   return subtotal < worthwhile
     ? {
         nudgeMessage: `Add items worth ₹${worthwhile - subtotal} to save ₹50`,

@@ -5,7 +5,7 @@ import { products } from '../catalogue/products'
 import { listingVariant } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import { membership } from '../membership'
-import { pictureUrl } from '../pictures/picture'
+import { pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 
 /** A category outside the tree that lists this many products on one page: for measurements. */
@@ -61,9 +61,9 @@ function listing(request: GrocerRequest) {
       categoryBgDetails: { color: '#FAF7F2', image: '' },
       orvantaDetails: {
         cashbackPercentage: 10,
-        icons: ['lock', 'badge', 'chevron'].map((name, index) => ({
+        icons: (['lock', 'badge', 'chevron'] as const).map((name, index) => ({
           id: index + 1,
-          url: pictureUrl('icon', name),
+          url: signUrl(name),
         })),
         isAddedToCart: false,
       },
@@ -77,12 +77,12 @@ const offer = ({ query }: GrocerRequest) => {
   return {
     displayText: `Save <b>₹${saving}</b> on this order<br>and on every one to come`,
     displaySubText: `For ₹${membership.price} a quarter`,
-    icon: pictureUrl('icon', 'badge'),
-    logo: pictureUrl('icon', 'membership'),
+    icon: signUrl('badge'),
+    logo: signUrl('membership'),
     tag: 'membership',
     benefits: [
-      { icon: pictureUrl('icon', 'express'), title: 'Free delivery', subTitle: 'on every order' },
-      { icon: pictureUrl('icon', 'coupon'), title: '10% cashback', subTitle: 'on marked products' },
+      { icon: signUrl('express'), title: 'Free delivery', subTitle: 'on every order' },
+      { icon: signUrl('coupon'), title: '10% cashback', subTitle: 'on marked products' },
     ],
     ctaText: `Join for ₹${membership.price}`,
     variantId: membership.id,

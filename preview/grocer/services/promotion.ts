@@ -1,5 +1,5 @@
 import { productById } from '../catalogue/products'
-import { pictureUrl } from '../pictures/picture'
+import { pictureUrl, signUrl } from '../pictures/picture'
 import type { Routes } from '../types'
 
 const gifts = ['710110', '720120', '610120', '411130']
@@ -21,8 +21,8 @@ const offer = (id: string, index: number) => {
 
 const texts = {
   name: 'Welcome gift',
-  backgroundImage: pictureUrl('background', 'gift'),
-  icon: pictureUrl('icon', 'gift'),
+  backgroundImage: pictureUrl('spices', 'gift-close'),
+  icon: signUrl('gift'),
 }
 
 export const promotion: Routes = {

@@ -1,0 +1,49 @@
+const sign = (width: number, height: number, content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${content}</svg>`
+
+const line = (path: string, colour: string) =>
+  `<path d="${path}" fill="none" stroke="${colour}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`
+
+const text = (x: number, y: number, size: number, colour: string, words: string) =>
+  `<text x="${x}" y="${y}" fill="${colour}" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="${size}" font-weight="800" text-anchor="middle">${words}</text>`
+
+const gold = '#e2a663'
+
+/** Small pictures that services send along: icons, tags and the membership's marks. */
+export const signs = {
+  express: sign(
+    24,
+    16,
+    line('M2 5h6M1 9h5M3 13h4', '#f7c855') + '<path d="M15 1L9 9h4l-2 6 8-9h-5l2-5z" fill="#ffaa01"/>',
+  ),
+  clock: sign(
+    16,
+    16,
+    `<circle cx="8" cy="8" r="6.5" fill="#fff" stroke="#62666a" stroke-width="1.6"/>${line('M8 4.5V8l2.5 1.5', '#62666a')}`,
+  ),
+  coupon: sign(
+    20,
+    20,
+    `<path d="M3 5h14v3a2 2 0 000 4v3H3v-3a2 2 0 000-4z" fill="#26955d"/>${line('M8 12l4-4', '#fff')}`,
+  ),
+  gift: sign(
+    40,
+    40,
+    `<rect x="6" y="16" width="28" height="19" rx="3" fill="#d11243"/><rect x="4" y="11" width="32" height="8" rx="2" fill="#f5576e"/><path d="M18 11h4v24h-4z" fill="#f7c855"/>${line('M20 11c-8-2-10-8-5-8 3 0 5 5 5 8 0-3 2-8 5-8 5 0 3 6-5 8', '#f7c855')}`,
+  ),
+  lock: sign(
+    16,
+    16,
+    `<rect x="3" y="7" width="10" height="7" rx="2" fill="${gold}"/>${line('M5 7V5a3 3 0 016 0v2', gold)}`,
+  ),
+  badge: sign(18, 16, `<path d="M1 13L3 4l4 4 2-6 2 6 4-4 2 9z" fill="${gold}"/>`),
+  chevron: sign(10, 16, line('M3 3l5 5-5 5', gold)),
+  membership: sign(61, 24, text(30, 18, 17, gold, 'Orvanta')),
+  bestseller: sign(
+    92,
+    20,
+    `<path d="M0 0h86l6 10-6 10H0z" fill="#d11243"/>${text(44, 14, 11, '#fff', 'Bestseller')}`,
+  ),
+} as const
+
+export type Sign = keyof typeof signs
