@@ -1,0 +1,2 @@
+import './src/core/host/connectNative'
+import './src/app/start'

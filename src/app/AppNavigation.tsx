@@ -1,0 +1,43 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useEffect, useState } from 'react'
+import { LifecycleState, useHostLifecycle } from '@/core/host/events'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
+import { useNativeCartReload } from '@/core/navigation/useNativeCartReload'
+import { navigationIntegration } from '@/core/reporting/SentryService'
+import { routes } from './routes'
+
+const Stack = createNativeStackNavigator()
+
+export function AppNavigation({ initialProps }: { initialProps: LaunchProperties }) {
+  const [stack] = useState<StackHandle>(() => createNavigationContainerRef())
+  const { hashCode, pageName } = initialProps
+
+  useNativeCartReload(initialProps)
+  useEffect(() => {
+    NavigationService.ref = stack
+  }, [stack])
+  useHostLifecycle(hashCode, (state) => {
+    if (state === LifecycleState.onAppear) NavigationService.ref = stack
+  })
+
+  return (
+    <NavigationContainer
+      ref={stack as never}
+      documentTitle={{ enabled: false }}
+      onReady={() => navigationIntegration.registerNavigationContainer(stack)}
+    >
+      <Stack.Navigator initialRouteName={pageName} screenOptions={{ headerShown: false }}>
+        {routes.map(({ name, component }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component}
+            initialParams={name === pageName ? { ...initialProps } : {}}
+          />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}

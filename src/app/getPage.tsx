@@ -1,0 +1,46 @@
+import { lazy } from 'react'
+import { View } from 'react-native'
+import { Toast } from '@/components/toast/Toast'
+import { host } from '@/core/host/host'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { AppNavigation } from './AppNavigation'
+import { _legacyEvents } from './legacyEvents'
+import { HomeBottomSheetPage } from './pages/HomeBottomSheetPage'
+
+const WalletPage = lazy(() => import('./pages/WalletPage'))
+const ComplimentaryProductPage = lazy(() => import('./pages/ComplimentaryProductPage'))
+
+/** The page that a launch asks for. Any name that no page of its own has opens the in-app stack. */
+export function getPage({ pageName, ...launch }: LaunchProperties) {
+  switch (pageName) {
+    case 'BrenmarWallet':
+      return host.platform === 'ios' && launch.page === 'sampling' ? (
+        freeGiftPage(launch)
+      ) : (
+        <WalletPage {...launch} analytics={_legacyEvents(launch)().analytics} />
+      )
+    case 'sampling':
+    case 'giveawaySelectionPage':
+      return freeGiftPage(launch)
+    case 'BottomSheet':
+      return <HomeBottomSheetPage {...launch} />
+    case 'Blank':
+      return <View />
+    default:
+      return (
+        <>
+          <AppNavigation initialProps={{ ...launch, pageName }} />
+          <Toast />
+        </>
+      )
+  }
+}
+
+const freeGiftPage = (launch: LaunchProperties) => (
+  <ComplimentaryProductPage
+    APP_DATA={launch.data}
+    eventBusAnalytics={_legacyEvents(launch)().eventBusAnalytics}
+    previousPageSource={launch.previousPageSource}
+    identifier={launch.identifier}
+  />
+)

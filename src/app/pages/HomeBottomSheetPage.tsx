@@ -1,0 +1,4 @@
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { placeholder } from './placeholder'
+
+export const HomeBottomSheetPage = placeholder<LaunchProperties>('HomeBottomSheetPage')

@@ -1,0 +1,7 @@
+import type { analytics } from '@/core/analytics/legacyEvents'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { placeholder } from './placeholder'
+
+type WalletPageProps = Omit<LaunchProperties, 'pageName'> & { analytics: analytics }
+
+export default placeholder<WalletPageProps>('WalletPage')

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react'
+import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
+import { placeholder } from './pages/placeholder'
+
+type Route = { name: ScreenName; component: ComponentType<any> }
+
+/** The pages of the in-app stack. The first one opens where a launch names none of them. */
+export const routes: Route[] = [
+  { name: ScreenNames.orderHistoryScreen, component: placeholder('OrderHistory') },
+  { name: ScreenNames.plpScreen, component: placeholder('ProductListing') },
+  { name: ScreenNames.rmListingScreen, component: placeholder('RmListing') },
+  { name: ScreenNames.orderTrackingScreen, component: placeholder('OrderTracking') },
+  { name: ScreenNames.allCategoriesPage, component: placeholder('AllCategoriesPage') },
+  { name: ScreenNames.search, component: placeholder('Search') },
+  { name: ScreenNames.onboardingScreen, component: placeholder('OnboardingScreen') },
+  { name: ScreenNames.loginScreen, component: placeholder('LoginScreen') },
+  { name: ScreenNames.otpScreen, component: placeholder('OtpScreen') },
+  { name: ScreenNames.pdpPage, component: placeholder('Productpage') },
+  { name: ScreenNames.cartPage, component: placeholder('cartPage') },
+]

@@ -1,0 +1,32 @@
+import * as Updates from 'expo-updates'
+import { type ComponentType, useEffect } from 'react'
+import { AppState } from 'react-native'
+import { notify } from '@/core/reporting/notify'
+
+/** Fetches a newer page bundle, once its signature is verified. It runs from the next start, or at once when mandatory. */
+export async function syncUpdates() {
+  if (!Updates.isEnabled) return
+  try {
+    const { isAvailable, manifest } = await Updates.checkForUpdateAsync()
+    if (!isAvailable) return
+    await Updates.fetchUpdateAsync()
+    if (isMandatory(manifest)) await Updates.reloadAsync()
+  } catch (error) {
+    notify(error)
+  }
+}
+
+const isMandatory = (manifest: Updates.Manifest | undefined) =>
+  Boolean(manifest && 'metadata' in manifest && (manifest.metadata as { mandatory?: boolean }).mandatory)
+
+export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
+  return function UpdatedRoot(props: Props) {
+    useEffect(() => {
+      const subscription = AppState.addEventListener('change', (state) => {
+        if (state === 'active') void syncUpdates()
+      })
+      return () => subscription.remove()
+    }, [])
+    return <Root {...props} />
+  }
+}
