@@ -1,7 +1,7 @@
 import { NavigationContainer, useNavigation } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, screen } from '@testing-library/react-native'
-import { Text } from 'react-native'
+import { View } from 'react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { connectEventBus, sentRecords } from '../../../tests/setup/eventBus'
 import { pretendHost } from '../../../tests/setup/host'
@@ -19,7 +19,7 @@ type PageProps = { name: string; apiState?: 'loading' | 'error' | 'success'; isB
 
 const Banner = withFrameworkItem(() => {
   useItem({ id: 'b1', type: 'banner', impressionType: 'view' })
-  return <Text>Banner</Text>
+  return <View />
 })
 
 function ScreenOf({ name, apiState, isBlocked }: PageProps) {
@@ -33,14 +33,16 @@ function ScreenOf({ name, apiState, isBlocked }: PageProps) {
 }
 
 const TestPage = withFrameworkPage({
-  pageComponent: (props: PageProps) =>
-    usePage({
+  pageComponent: function PageOf(props: PageProps) {
+    const { renderScreen } = usePage({
       pageName: props.name,
       pageProps: props,
       decider: () => 'only',
       screenFactory: ({ props }) => <ScreenOf {...props} />,
       options: { blockPageViewEvent: props.isBlocked },
-    }).renderScreen(),
+    })
+    return renderScreen()
+  },
 })
 
 const Stack = createNativeStackNavigator<Record<string, undefined>>()
@@ -114,11 +116,8 @@ test.each<[PageProps['apiState'][], string[]]>([
   ],
   [[undefined, 'loading', 'success'], ['visit']],
 ])('a screen whose data is %j sends %j', async (states, sent) => {
-  for (const apiState of states) {
-    if (apiState === states[0] && sentRecords().length === 0)
-      render(<TestPage name="pdp" apiState={apiState} />)
-    else screen.rerender(<TestPage name="pdp" apiState={apiState} />)
-  }
+  render(<TestPage name="pdp" apiState={states[0]} />)
+  for (const apiState of states.slice(1)) screen.rerender(<TestPage name="pdp" apiState={apiState} />)
   expect(sentRecords().flatMap(({ viewType }) => viewType ?? [])).toEqual(sent)
 })
 
