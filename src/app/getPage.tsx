@@ -3,6 +3,7 @@ import { View } from 'react-native'
 import { Toast } from '@/components/toast/Toast'
 import { host } from '@/core/host/host'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { Page } from '@/framework/tracking/usePage'
 import { AppNavigation } from './AppNavigation'
 import { _legacyEvents } from './legacyEvents'
 import { HomeBottomSheetPage } from './pages/HomeBottomSheetPage'
@@ -23,7 +24,11 @@ export function getPage({ pageName, ...launch }: LaunchProperties) {
     case 'giveawaySelectionPage':
       return freeGiftPage(launch)
     case 'BottomSheet':
-      return <HomeBottomSheetPage {...launch} />
+      return (
+        <Page>
+          <HomeBottomSheetPage {...launch} />
+        </Page>
+      )
     case 'Blank':
       return <View />
     default:

@@ -1,11 +1,11 @@
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
+import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
 type Route = { name: ScreenName; component: ComponentType<any> }
 
-/** The pages of the in-app stack. The first one opens where a launch names none of them. */
-export const routes: Route[] = [
+const pages: Route[] = [
   { name: ScreenNames.orderHistoryScreen, component: placeholder('OrderHistory') },
   { name: ScreenNames.plpScreen, component: placeholder('ProductListing') },
   { name: ScreenNames.rmListingScreen, component: placeholder('RmListing') },
@@ -18,3 +18,9 @@ export const routes: Route[] = [
   { name: ScreenNames.pdpPage, component: placeholder('Productpage') },
   { name: ScreenNames.cartPage, component: placeholder('cartPage') },
 ]
+
+/** The pages of the in-app stack. The first one opens where a launch names none of them. */
+export const routes: Route[] = pages.map(({ name, component }) => ({
+  name,
+  component: isNewFrameworkPage(name) ? withFrameworkPage({ pageComponent: component }) : component,
+}))
