@@ -1,0 +1,27 @@
+import { spawnSync } from 'node:child_process'
+import { readdirSync } from 'node:fs'
+import { availableParallelism } from 'node:os'
+import { join } from 'node:path'
+import { buildSite } from '../../preview/server/build'
+import { findChromium } from './chromium'
+
+/** Runs the named test files, or all of them: `npm run test:browser -- launcher`. */
+const wanted = process.argv.slice(2)
+const files = readdirSync(__dirname)
+  .filter((name) => name.endsWith('.test.ts'))
+  .filter((name) => wanted.length === 0 || wanted.some((part) => name.includes(part) || part.endsWith(name)))
+  .map((name) => join(__dirname, name))
+
+if (files.length === 0) {
+  console.error(`No browser test is named ${wanted.join(' or ')}.`)
+  process.exit(1)
+}
+
+const atOnce = Math.max(1, Math.floor(availableParallelism() / 2))
+
+const { status } = spawnSync(
+  process.execPath,
+  ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-concurrency=${atOnce}`, ...files],
+  { stdio: 'inherit', env: { ...process.env, CHROMIUM: findChromium(), SITE: buildSite() } },
+)
+process.exit(status ?? 1)

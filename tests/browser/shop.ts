@@ -1,0 +1,94 @@
+import assert from 'node:assert/strict'
+import type { AddressInfo } from 'node:net'
+import { after, afterEach, before } from 'node:test'
+import { chromium, type Browser, type BrowserContext, type Page } from 'playwright-core'
+import type { HostPlatform } from '@/core/host/types'
+import type { Intervention } from '../../preview/grocer/interventions'
+import type { HostCall } from '../../preview/host/pretendHost'
+import { buildSite } from '../../preview/server/build'
+import { builtPages, createPreviewServer } from '../../preview/server/server'
+import { findChromium } from './chromium'
+
+type Opening = {
+  platform?: HostPlatform
+  props?: object
+  config?: object
+  width?: number
+  height?: number
+}
+
+type Received = { service: string; method: string; path: string; body: any; headers: Record<string, string> }
+
+/** Gives the tests of one file a shop and a browser of their own, so that files can run side by side. */
+export function openShop() {
+  const server = createPreviewServer(builtPages(process.env.SITE ?? buildSite()))
+  let browser: Browser
+  let contexts: BrowserContext[] = []
+  let errors: string[] = []
+
+  const url = (path: string) => `http://127.0.0.1:${(server.address() as AddressInfo).port}${path}`
+
+  const steer = async (path: string, body?: object) => {
+    const response = await fetch(url(`/grocer/-/${path}`), {
+      method: body ? 'POST' : 'GET',
+      body: body && JSON.stringify(body),
+    })
+    return response.json()
+  }
+
+  before(async () => {
+    await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+    browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] })
+  })
+
+  afterEach(async () => {
+    await Promise.all(contexts.map((context) => context.close()))
+    await steer('reset', {})
+    const seen = errors
+    contexts = []
+    errors = []
+    assert.deepEqual(seen, [], 'the page threw')
+  })
+
+  after(async () => {
+    await browser.close()
+    server.closeAllConnections()
+    server.close()
+  })
+
+  /** Any address of the preview, in a window of that size. */
+  async function visit(path: string, { width = 390, height = 844 }: Opening = {}) {
+    const context = await browser.newContext({ viewport: { width, height }, hasTouch: true })
+    contexts.push(context)
+    const page = await context.newPage()
+    page.setDefaultTimeout(5000)
+    page.on('pageerror', (error) => errors.push(error.message))
+    await page.goto(url(path))
+    return page
+  }
+
+  return {
+    visit,
+    /** A page as the host app opens it. */
+    open(page: string, opening: Opening = {}) {
+      const { platform = 'android', props = {}, config = {} } = opening
+      const query = new URLSearchParams({
+        page,
+        platform,
+        props: JSON.stringify(props),
+        config: JSON.stringify(config),
+      })
+      return visit(`/?${query}`, opening)
+    },
+    grocer: {
+      next: (intervention: Intervention): Promise<unknown> => steer('next', intervention),
+      requests: (): Promise<Received[]> => steer('requests'),
+    },
+  }
+}
+
+/** What the page called of the host app so far, all or by one method's name. */
+export const hostCalls = async (page: Page, method?: string): Promise<HostCall[]> => {
+  const calls = await page.evaluate(() => JSON.stringify((window as any).host.calls))
+  return JSON.parse(calls).filter((call: HostCall) => !method || call.method === method)
+}
