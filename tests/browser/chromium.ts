@@ -14,7 +14,7 @@ const isProgram = (path: string) => {
 }
 
 const onPath = (program: string) =>
-  (process.env.PATH ?? '')
+  String(process.env.PATH)
     .split(delimiter)
     .map((directory) => join(directory, program))
     .find(isProgram)
