@@ -1,0 +1,88 @@
+import type { Params } from '@/core/host/types'
+import type { CategoryDisplayType } from '@/core/navigation/nativePages'
+import type { ListingItem, RMDetails } from '@/features/product-cards/data/records'
+
+/** The page of products that the discovery service answers with. Any field may be missing. */
+export type ListingResponse = {
+  data?: {
+    products?: ListedProducts
+    layout?: { data?: BannerData; experienceType?: string }
+    categoryBgDetails?: CategoryBackground
+    orvantaDetails?: OrvantaDetails
+    experimentDetails?: Params
+    rmlpFooterData?: FooterData
+  }
+}
+
+export type ListedProducts = {
+  data?: ListingItem[]
+  totalCount?: number
+  size?: number
+  /** "CONDENSED" asks for compact tiles. */
+  viewType?: string
+  productDetails?: ProductDetails
+}
+
+/** The raw material that a listing with a masthead is about. */
+export type ProductDetails = { merchandiseName?: string; rmDetails?: RMDetails }
+
+export type CategoryBackground = { color?: string; image?: string }
+
+export type BannerData = { widgets?: BannerWidget[] }
+
+export type BannerWidget = {
+  /** One of `productBannerType`. */
+  layoutName?: string
+  /** One of `ProductBannerLayout`. */
+  type?: string
+  widgetMappings?: BannerMedia[]
+  widgetBGColor?: string
+}
+
+export type BannerMedia = { id?: number | string; appImage?: string; appMedia?: string; mediaType?: string }
+
+export type OrvantaDetails = {
+  cashbackPercentage?: number
+  icons?: { id?: number; url?: string }[]
+  isAddedToCart?: boolean
+}
+
+export type FooterData = {
+  isFooterEnabled?: boolean
+  widget?: { id?: number; image?: string; type?: string }
+}
+
+/** One filter of a category, such as its cuts, with the options to choose from. */
+export type FilterAttribute = { id?: number; name?: string; subAttributes?: FilterOption[] }
+
+export type FilterOption = {
+  subId?: number
+  subName?: string
+  /** The option is also offered as a chip above the list. */
+  isQuickFilter?: boolean
+  quickFilterLabel?: string
+}
+
+export type FilterAttributesResponse = {
+  data?: { default?: FilterAttribute[]; catSpec?: { attributes?: FilterAttribute[] } }
+}
+
+/** The chosen options of one filter, as the discovery service takes them. */
+export type FilterCriterion = { id: number; sub_id: number[] }
+
+/** What the customer has chosen, by filter id. A filter without a chosen option has no entry. */
+export type FilterSelection = Record<number, FilterCriterion>
+
+export type CategoryTreeNode = {
+  id: number
+  parent_id?: number
+  cat_name?: string
+  /** The name that customers see. */
+  subtitle?: string
+  cat_img?: string
+  mobile_icon?: string
+  category_nav_page_img?: string
+  l0_subtext?: string
+  display_type?: CategoryDisplayType
+  sub_categories?: CategoryTreeNode[]
+}
