@@ -1,0 +1,24 @@
+import LottieView, { type AnimationObject } from 'lottie-react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type LottieProps = {
+  /** The animation itself, or the address that it is fetched from. */
+  source: string | AnimationObject
+  fit?: 'cover' | 'contain'
+  loop?: boolean
+  testID?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** Plays an animation from its start, for as long as it is on the page. */
+export function Lottie({ source, fit = 'contain', loop = true, ...props }: LottieProps) {
+  return (
+    <LottieView
+      autoPlay
+      loop={loop}
+      resizeMode={fit}
+      source={typeof source === 'string' ? { uri: source } : source}
+      {...props}
+    />
+  )
+}
