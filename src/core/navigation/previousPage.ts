@@ -1,0 +1,43 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native'
+import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { LifecycleState, useHostLifecycle } from '../host/events'
+import { host } from '../host/host'
+import { getPlatformValues } from '../launch/PlatformValues'
+
+type PreviousPage = { source: string; sourceInfo?: string }
+
+/** The page that the host reports as the source of the screen opened next. */
+export const PreviousPageAndSourceModule = {
+  getPreviousSourceAndSourceInfo: () => host.getPreviousPage(),
+
+  setPreviousPageAndPageSource({ source, sourceInfo }: PreviousPage) {
+    host.setPreviousPage(source, sourceInfo || 'NA')
+  },
+}
+
+export const PageRegisterService = {
+  register: (pageName: string, info?: string) => host.registerPage(pageName, info),
+}
+
+export function useRegisterPage({ pageName, extraData }: { pageName: string; extraData?: string }) {
+  const register = useEffectEvent(() => PageRegisterService.register(pageName, extraData))
+  useEffect(() => register(), [])
+}
+
+type Revisited = { pageName: string; sourceInfoRef: RefObject<unknown> }
+
+/** Keeps the host's previous page pointing at this page whenever the customer comes back to it. */
+export function useScreenRevisitSourceUpdate({ pageName, sourceInfoRef }: Revisited) {
+  const navigation = useNavigation()
+  const [hashCode] = useState(() => getPlatformValues().getValue('instanceHashCode'))
+
+  const register = useCallback(() => {
+    const info = sourceInfoRef.current
+    PageRegisterService.register(pageName, info == null ? undefined : String(info))
+  }, [pageName, sourceInfoRef])
+
+  useFocusEffect(register)
+  useHostLifecycle(hashCode, (state) => {
+    if (state === LifecycleState.onAppear && navigation.isFocused()) register()
+  })
+}
