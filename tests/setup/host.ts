@@ -11,4 +11,6 @@ export function startHost(platform: HostPlatform, known?: Parameters<typeof crea
   connectHost(pretendHost.bridge)
 }
 
+// Some tables choose their values by the platform while they load.
+startHost('android')
 beforeEach(() => startHost('android'))

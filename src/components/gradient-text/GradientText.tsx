@@ -1,0 +1,19 @@
+import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
+import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { MaskView } from './MaskView'
+
+export type GradientTextProps = Pick<LinearGradientProps, 'colors' | 'start' | 'end' | 'style'> & {
+  children: ReactElement
+}
+
+/** Draws the text inside it in a gradient. */
+export function GradientText({ children, ...gradient }: GradientTextProps) {
+  return (
+    <MaskView maskElement={children}>
+      <LinearGradient {...gradient}>
+        <View style={{ opacity: 0 }}>{children}</View>
+      </LinearGradient>
+    </MaskView>
+  )
+}

@@ -1,0 +1,13 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ViewStyle } from 'react-native'
+import type { GradientTextProps } from './GradientText'
+
+const throughTheWords = { backgroundClip: 'text', WebkitTextFillColor: 'transparent' } as ViewStyle
+
+export function GradientText({ children, style, ...gradient }: GradientTextProps) {
+  return (
+    <LinearGradient {...gradient} style={[style, throughTheWords]}>
+      {children}
+    </LinearGradient>
+  )
+}

@@ -1,0 +1,1 @@
+export { default as MaskView } from '@react-native-masked-view/masked-view'

@@ -1,0 +1,27 @@
+import { Pressable, type PressableProps } from 'react-native'
+import { host } from '@/core/host/host'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { BackArrow } from '../icons/icons'
+import { IOSBackArrow } from '../icons/IOSBackArrow'
+import { color } from '../tokens/color'
+
+type Props = PressableProps & { iconColor?: string }
+
+export function BackButton({
+  onPress = () => NavigationService.goBack(),
+  iconColor = color.brenmarBlack,
+  ...props
+}: Props) {
+  return (
+    <Pressable
+      testID="backButton"
+      accessibilityLabel="Back"
+      role="button"
+      hitSlop={5}
+      onPress={onPress}
+      {...props}
+    >
+      {host.platform === 'android' ? <BackArrow color={iconColor} /> : <IOSBackArrow color={iconColor} />}
+    </Pressable>
+  )
+}

@@ -1,0 +1,37 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
+import { pretendHost } from '../../../tests/setup/host'
+import { PageView } from '../page-view/PageView'
+import { BackButton } from './BackButton'
+import { BMHeader } from './BMHeader'
+
+const goBack = jest.fn()
+const closings = () => pretendHost.calls.filter(({ method }) => method === 'goBack')
+
+beforeEach(() => {
+  goBack.mockClear()
+  NavigationService.ref = { isReady: () => true, canGoBack: () => true, goBack } as unknown as StackHandle
+})
+afterEach(() => {
+  NavigationService.ref = null
+})
+
+test("a header's arrow goes back in the stack, and only a page's own handler replaces that", () => {
+  const onPress = jest.fn()
+  const header = render(<BMHeader title="Orders" leading={<BackButton />} />)
+  fireEvent.press(screen.getByTestId('backButton'))
+  expect(goBack).toHaveBeenCalledTimes(1)
+
+  header.rerender(<BMHeader title="Orders" leading={<BackButton onPress={onPress} />} />)
+  fireEvent.press(screen.getByTestId('backButton'))
+  expect(onPress).toHaveBeenCalledTimes(1)
+  expect(goBack).toHaveBeenCalledTimes(1)
+  expect(closings()).toHaveLength(0)
+})
+
+test('the bar of a whole host screen always closes that screen', () => {
+  render(<PageView pageTitle="Wallet" />)
+  fireEvent.press(screen.getByLabelText('Back'))
+  expect(closings()).toHaveLength(1)
+  expect(goBack).not.toHaveBeenCalled()
+})

@@ -1,0 +1,43 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { host } from '@/core/host/host'
+import { BackArrow } from '../icons/icons'
+import { IOSBackArrow } from '../icons/IOSBackArrow'
+import { PlainText } from '../text/PlainText'
+import LegacyColors from '../tokens/LegacyColors'
+
+type Props = { title: string; backNavigationHandler: () => void }
+
+/** The bar of a page that is a whole screen of the host's. */
+export function AppBarBrenmar({ title, backNavigationHandler }: Props) {
+  const isAndroid = host.platform === 'android'
+  const color = isAndroid ? '#fff' : '#323232'
+  return (
+    <View style={[styles.bar, isAndroid ? styles.appBar_android : styles.appBar_ios]}>
+      <Pressable
+        accessibilityLabel="Back"
+        role="button"
+        hitSlop={5}
+        onPress={backNavigationHandler}
+        style={styles.back}
+      >
+        {isAndroid ? <BackArrow color={color} /> : <IOSBackArrow color={color} />}
+      </Pressable>
+      <PlainText numberOfLines={1} style={[styles.title, { color }]}>
+        {title}
+      </PlainText>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 56, justifyContent: 'center', paddingHorizontal: 56 },
+  appBar_android: { backgroundColor: LegacyColors.GREY[100] },
+  appBar_ios: {
+    backgroundColor: LegacyColors.WHITE,
+    shadowColor: 'transparent',
+    borderBottomWidth: 1,
+    borderBottomColor: LegacyColors.GREY[300],
+  },
+  back: { position: 'absolute', left: 16 },
+  title: { textAlign: 'center', fontSize: 16, fontFamily: 'lato-bold' },
+})
