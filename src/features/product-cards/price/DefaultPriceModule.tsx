@@ -1,0 +1,34 @@
+import { PlainText } from '@/components/text/PlainText'
+import { Typography } from '@/components/tokens/Typography'
+import type { Amount } from '../data/records'
+import { priceDecision } from './priceDecision'
+import { inRupees } from './rupees'
+
+type Props = { basePrice?: Amount; discountPrice?: Amount; discountPercentage?: Amount }
+
+export function DefaultPriceModule({ basePrice, discountPrice, discountPercentage }: Props) {
+  const { price, struckPrice, percentage } = priceDecision(
+    { basePrice, discountedPrice: discountPrice, discountPercentage },
+    { percentage: 'rounded' },
+  )
+  if (struckPrice === undefined) {
+    return (
+      <PlainText style={Typography.title6} testID="basePrice">
+        {inRupees(price)}
+      </PlainText>
+    )
+  }
+  return (
+    <PlainText style={Typography.title6}>
+      <PlainText testID="discountPrice">{inRupees(price)}</PlainText>
+      {'  '}
+      <PlainText style={[Typography.text1Strike, Typography.textGrey]} testID="productPrice">
+        {inRupees(struckPrice)}
+      </PlainText>
+      {'  '}
+      <PlainText style={[Typography.title9, Typography.textGreen]} testID="discountPercentage">
+        {percentage}% off
+      </PlainText>
+    </PlainText>
+  )
+}

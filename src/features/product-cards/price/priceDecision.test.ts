@@ -1,0 +1,31 @@
+import { priceDecision, type PriceDecision, type Prices } from './priceDecision'
+
+const prices = (basePrice: any, discountedPrice: any, discountPercentage: any): Prices => ({
+  basePrice,
+  discountedPrice,
+  discountPercentage,
+})
+
+const discount = (price: number, struckPrice: number, percentage: number): PriceDecision => ({
+  price,
+  struckPrice,
+  percentage,
+})
+
+test.each([
+  ['a discount', prices(500, 450, 10), discount(450, 500, 10)],
+  ['halves go up, numeric texts count', prices('250', '199.5', '20'), discount(200, 250, 20)],
+  ['no percentage: the list price', prices(500, 450, 0), { price: 500 }],
+  ['a missing percentage', prices(500, 450, undefined), { price: 500 }],
+  ['the same after rounding', prices(100, 99.6, 5), { price: 100 }],
+  ['nothing there', prices(undefined, null, undefined), { price: 0 }],
+  ['no numbers', prices('free', 'NaN', 'some'), { price: 0 }],
+])('%s', (_, given, decision) => {
+  expect(priceDecision(given)).toEqual(decision)
+})
+
+test('what is rounded is up to the card', () => {
+  const close = prices(500.4, 499.8, 0.4)
+  expect(priceDecision(close, { equality: 'asSent' })).toEqual(discount(500, 500, 0.4))
+  expect(priceDecision(close, { equality: 'asSent', percentage: 'rounded' })).toEqual({ price: 500 })
+})

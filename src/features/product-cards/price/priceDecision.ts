@@ -1,0 +1,28 @@
+import type { Amount } from '../data/records'
+import { toNumber, wholeRupees } from './rupees'
+
+export type Prices = { basePrice?: Amount; discountedPrice?: Amount; discountPercentage?: Amount }
+
+/** `price` is what the customer pays; the other two come together, where there is a discount to show. */
+export type PriceDecision = { price: number; struckPrice?: number; percentage?: number }
+
+type Rounding = {
+  /** Whether prices that differ by less than a rupee are the same price. */
+  equality?: 'rounded' | 'asSent'
+  percentage?: 'rounded' | 'asSent'
+}
+
+/** One price, or a price with the struck one and the percentage. Prices are whole rupees in any case. */
+export function priceDecision(
+  { basePrice, discountedPrice, discountPercentage }: Prices,
+  { equality = 'rounded', percentage: percentageRounding = 'asSent' }: Rounding = {},
+): PriceDecision {
+  const base = wholeRupees(basePrice)
+  const discounted = wholeRupees(discountedPrice)
+  const percentage =
+    percentageRounding === 'rounded' ? wholeRupees(discountPercentage) : toNumber(discountPercentage)
+  const isOnePrice = equality === 'rounded' ? base === discounted : basePrice === discountedPrice
+
+  if (isOnePrice || percentage === 0) return { price: base }
+  return { price: discounted, struckPrice: base, percentage }
+}
