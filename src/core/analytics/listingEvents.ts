@@ -9,6 +9,12 @@ type ListingFields = ClickStreamRecord & {
 /** The listing on show. It stays after the listing has closed, for the cards that other pages borrow. */
 export const PLPAnalyticsData = { data: { categoryId: -1, subCategoryId: -1, categoryName: '' } }
 
+/** The category on show as events name their source: the sub-category, or "All" of its parent. */
+export function listingSourceInfo() {
+  const { subCategoryId = -1, categoryId = -1 } = PLPAnalyticsData.data
+  return String(subCategoryId === -1 ? categoryId : subCategoryId)
+}
+
 const bucketId = 'plp| RN'
 
 const plpDefaults: Partial<Record<EventType, (fields: ListingFields) => ClickStreamRecord>> = {

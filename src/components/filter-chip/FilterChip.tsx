@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { Text } from '../text/Text'
+import type { TextVariant } from '../text/variants'
+import { tokenStyles } from '../tokens/tokens'
+
+type Props = {
+  label?: string
+  variant?: TextVariant
+  icon?: ReactNode
+  isSelected: boolean
+  testID?: string
+  style?: StyleProp<ViewStyle>
+  onPress: () => void
+}
+
+/** A filter that one tap switches on or off. */
+export function FilterChip({ label, variant = 'title8', icon, isSelected, style, ...props }: Props) {
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={isSelected}
+      hitSlop={6}
+      style={[styles.chip, isSelected && styles.selected, style]}
+      {...props}
+    >
+      {icon}
+      <Text variant={variant} color="$smokeyGreyDark">
+        {label}
+      </Text>
+    </Pressable>
+  )
+}
+
+const styles = tokenStyles({
+  chip: {
+    height: '$8',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: '$1',
+    paddingHorizontal: '$3',
+    borderWidth: 1,
+    borderRadius: 24,
+    borderColor: '$grey4',
+    backgroundColor: '$white',
+  },
+  selected: { borderColor: '$heartyRed' },
+})
