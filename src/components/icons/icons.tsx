@@ -32,3 +32,6 @@ export const CheckCircle = line('M3 12A9 9 0 1 0 21 12A9 9 0 1 0 3 12M8 12.5L11 
 export const Retry = line('M20 4V9H15M19.5 9A8.5 8.5 0 1 0 20.5 13')
 export const Search = line('M4 10.5A6.5 6.5 0 1 0 17 10.5A6.5 6.5 0 1 0 4 10.5M15.5 15.5L20.5 20.5')
 export const Filter = line('M4 7H20M7 12H17M10 17H14')
+export const Bell = line(
+  'M6 9A6 6 0 0 1 18 9C18 15 20 17 20 17H4C4 17 6 15 6 9M10 20.5A2.2 2.2 0 0 0 14 20.5',
+)

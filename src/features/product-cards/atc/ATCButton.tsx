@@ -1,0 +1,88 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { AddButton } from './AddButton'
+import { ATCExpandedView } from './ATCExpandedView'
+import { BlockingPressable } from './BlockingPressable'
+import { createStepper, type Steps } from './createStepper'
+import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
+import { Sign } from './Sign'
+import { boxes, ButtonSize, ButtonType, raised } from './sizes'
+
+export { ButtonSize, ButtonType }
+
+type Props = Steps &
+  Omit<NotifyButtonProps, 'size' | 'containerStyle'> & {
+    /** What the cart holds of the product. */
+    quantity?: number
+    type?: ButtonType
+    size?: ButtonSize
+    /** How wide the compact control is while the cart holds nothing of the product. */
+    initialCompactWidth?: number
+    atcButtonStyle?: StyleProp<ViewStyle>
+    notifyButtonStyle?: StyleProp<ViewStyle>
+  }
+
+/**
+ * Adds a product to the cart, counts it, or offers to tell when it is back. A list that reuses its cells gives each
+ * product's control a key, so that a tap never counts for the next product.
+ */
+export function ATCButton({
+  quantity = 0,
+  type = ButtonType.ADD,
+  size = ButtonSize.REGULAR,
+  initialCompactWidth = 32,
+  atcButtonStyle,
+  notifyButtonStyle,
+  addToCart,
+  removeFromCart,
+  ...notify
+}: Props) {
+  const [stepper, setStepper] = useState(() => (quantity > 0 ? createStepper(quantity) : undefined))
+  if (!stepper && quantity > 0) setStepper(createStepper())
+
+  if (type === ButtonType.NOTIFY) {
+    return <NotifyButton {...notify} size={size} containerStyle={notifyButtonStyle} />
+  }
+  if (stepper) {
+    return (
+      <ATCExpandedView
+        stepper={stepper}
+        quantity={quantity}
+        size={size}
+        collapsedWidth={initialCompactWidth}
+        style={atcButtonStyle}
+        addToCart={addToCart}
+        removeFromCart={removeFromCart}
+      />
+    )
+  }
+
+  const takeFirstTap = () => {
+    const tapped = createStepper()
+    tapped.plus()
+    setStepper(tapped)
+  }
+  if (size === ButtonSize.COMPACT) {
+    return (
+      <BlockingPressable
+        testID="addToCart"
+        accessibilityLabel="Add"
+        onPress={takeFirstTap}
+        style={[boxes.COMPACT, styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle]}
+      >
+        <Sign symbol="+" />
+      </BlockingPressable>
+    )
+  }
+  return <AddButton testID="addToCart" size={size} onPress={takeFirstTap} style={atcButtonStyle} />
+}
+
+const styles = StyleSheet.create({
+  lonePlus: {
+    ...raised,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LegacyColors.WHITE,
+  },
+})

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
+import { BlockingPressable } from './BlockingPressable'
+import { Sign } from './Sign'
+import { boxes, type ButtonSize, raised } from './sizes'
+
+type Props = { size: ButtonSize; onPress: () => void; style?: StyleProp<ViewStyle>; testID?: string }
+
+/** The red face of a product that the cart does not hold. */
+export function AddButton({ size, style, ...button }: Props) {
+  return (
+    <BlockingPressable {...button} style={[styles.face, boxes[size], gaps[size], style]}>
+      <PlainText style={styles.word}>Add</PlainText>
+      <Sign symbol="+" color={LegacyColors.WHITE} />
+    </BlockingPressable>
+  )
+}
+
+const gaps = StyleSheet.create({ REGULAR: { gap: 23 }, COMPACT: {}, LARGE: { gap: 12 } })
+
+const styles = StyleSheet.create({
+  face: {
+    ...raised,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LegacyColors.HEARTY_RED,
+  },
+  word: { ...Typography.title8, color: LegacyColors.WHITE, fontWeight: '700' },
+})

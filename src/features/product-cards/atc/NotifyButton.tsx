@@ -1,0 +1,71 @@
+import { useState } from 'react'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { Bell, CheckCircle } from '@/components/icons/icons'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
+import { host } from '@/core/host/host'
+import { HapticEffect } from '@/core/utils/HapticEffect'
+import { BlockingPressable } from './BlockingPressable'
+import { boxes, type ButtonSize, raised } from './sizes'
+
+export type NotifyButtonProps = {
+  size: ButtonSize
+  /** True when the customer will be told. */
+  notifyWhenAvailable?: () => Promise<unknown>
+  isAlreadyNotified?: boolean
+  containerStyle?: StyleProp<ViewStyle>
+  /** The button stands in the row of a price message. */
+  fromPricingMessage?: boolean
+}
+
+export function NotifyButton({
+  size,
+  notifyWhenAvailable,
+  isAlreadyNotified = false,
+  containerStyle,
+  fromPricingMessage = false,
+}: NotifyButtonProps) {
+  const [isNotified, setIsNotified] = useState(isAlreadyNotified)
+  const [wasAlreadyNotified, setWasAlreadyNotified] = useState(isAlreadyNotified)
+  if (isAlreadyNotified !== wasAlreadyNotified) {
+    setWasAlreadyNotified(isAlreadyNotified)
+    setIsNotified(isAlreadyNotified)
+  }
+
+  const press = async () => {
+    HapticEffect.trigger('impactMedium')
+    if (!isNotified) setIsNotified(Boolean(await notifyWhenAvailable?.()))
+  }
+
+  const place = fromPricingMessage ? host.platform === 'ios' && styles.lower : styles.filling
+  return (
+    <BlockingPressable
+      testID="notifyBtn"
+      onPress={press}
+      style={[styles.button, boxes[size], { gap: size === 'LARGE' ? 12 : 6 }, place, containerStyle]}
+    >
+      <PlainText style={[Typography.title8, isNotified ? Typography.textGrey : Typography.textRed]}>
+        Notify
+      </PlainText>
+      {isNotified ? (
+        <CheckCircle size={16} color={LegacyColors.GREEN[100]} />
+      ) : (
+        <Bell size={16} color={LegacyColors.HEARTY_RED} />
+      )}
+    </BlockingPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    ...raised,
+    shadowOffset: { width: 0, height: 0 },
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: LegacyColors.WHITE,
+  },
+  filling: { flexGrow: 1 },
+  lower: { marginTop: 1 },
+})

@@ -1,0 +1,70 @@
+import { notify } from '@/core/reporting/notify'
+import { HapticEffect } from '@/core/utils/HapticEffect'
+import { debounce } from '@/core/utils/timing'
+
+/** Asks the owner to change the cart to the quantity after the step. True when it did. */
+type Step = (quantity: number) => Promise<boolean>
+
+export type Steps = { addToCart?: Step; removeFromCart?: Step }
+
+/** Busy while a step waits for its answer. */
+type State = { count: number; isBusy: boolean }
+
+/**
+ * The count of an add-to-cart control. A burst of taps is one step, which shows at once and is undone when the cart
+ * refuses it.
+ */
+export function createStepper(quantity = 0) {
+  let state: State = { count: quantity, isBusy: false }
+  let owner: Steps = {}
+  let timesFollowed = 0
+  const listeners = new Set<() => void>()
+
+  const show = (change: Partial<State>) => {
+    state = { ...state, ...change }
+    listeners.forEach((listener) => listener())
+  }
+
+  async function step(difference: 1 | -1, ask: Step | undefined) {
+    HapticEffect.trigger('impactMedium')
+    const count = state.count + difference
+    if (count < 0) return
+
+    const timesFollowedBefore = timesFollowed
+    show({ count, isBusy: true })
+    const isTaken = await succeeds(ask, count)
+    const isUndone = !isTaken && timesFollowed === timesFollowedBefore
+    show({ count: isUndone ? Math.max(0, state.count - difference) : state.count, isBusy: false })
+  }
+
+  return {
+    plus: debounce(() => void step(1, owner.addToCart)),
+    minus: debounce(() => void step(-1, owner.removeFromCart)),
+
+    /** Drops its own count for the cart's. */
+    follow(cartQuantity: number) {
+      timesFollowed += 1
+      if (cartQuantity !== state.count) show({ count: cartQuantity })
+    },
+    setOwner(steps: Steps) {
+      owner = steps
+    },
+    getState: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
+  }
+}
+
+export type Stepper = ReturnType<typeof createStepper>
+
+async function succeeds(ask: Step | undefined, quantity: number) {
+  try {
+    return Boolean(await ask?.(quantity))
+  } catch (error) {
+    // Requests fail with a text, and are reported where they fail.
+    if (error instanceof Error) notify(error)
+    return false
+  }
+}

@@ -1,0 +1,29 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { GET_CART_DATA_QUERY, GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
+import { type ProductId, readCart, readCouponNudges } from './cartService'
+import { quantityIn } from './quantities'
+
+export const cartEntry = queryOptions({ queryKey: [GET_CART_DATA_QUERY], queryFn: readCart })
+
+/** The cart as the grocer has it. A lazy reader only looks on. */
+export const useCartQuery = ({ lazy = false } = {}) => useQuery({ ...cartEntry, enabled: !lazy })
+
+/**
+ * How many of one product the cart holds. Draws again when that number changes, not with every change of the
+ * cart, and leaves it to others to read the cart again: a list mounts many of these while it scrolls.
+ */
+export function useCartQuantity(productId: ProductId) {
+  const { data = 0 } = useQuery({
+    ...cartEntry,
+    select: (cart) => quantityIn(cart, productId),
+    refetchOnMount: false,
+    retryOnMount: false,
+  })
+  return data
+}
+
+/** When the cart was last read, which also tells of a read that changed nothing. */
+export const useCartReadTime = () => useQuery({ ...cartEntry, enabled: false }).dataUpdatedAt
+
+export const useCouponsQuery = () =>
+  useQuery({ queryKey: [GET_COUPON_INFO_QUERY], queryFn: readCouponNudges })

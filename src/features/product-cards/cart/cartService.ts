@@ -1,0 +1,66 @@
+import { host } from '@/core/host/host'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+
+export type ProductId = string | number
+
+export type CartLine = { product_id: ProductId; quantity: number | string }
+
+export type CartAnswer = {
+  /** "success" when the cart was read. */
+  statusMessage?: string
+  data?: {
+    products?: CartLine[]
+    combo?: CartLine[]
+    cart_order_charges?: { key: string; value?: number | string }[]
+  }
+}
+
+const customerKey = () => getPlatformValues().getCutomerKey()
+const hubId = () => getPlatformValues().getValue('hubId')
+const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
+const inQuery = (value: unknown) => encodeURIComponent(String(value))
+
+export const readCart = (): Promise<CartAnswer> =>
+  newFetchWrapper({ service: 'Cart', path: `/external/v2/carts?customer_key=${inQuery(customerKey())}` })
+
+/** Sets how many of a product the cart holds. */
+export const updateCart = (fields: object) =>
+  newFetchWrapper({
+    service: 'Cart',
+    method: 'PUT',
+    path: '/v1/update-cart/',
+    body: { ...customer(), ...fields },
+  })
+
+export const removeProductFromCart = (productId: ProductId) =>
+  newFetchWrapper({
+    service: 'Cart',
+    method: 'DELETE',
+    path: '/external/v2/carts/product',
+    body: { ...customer(), product_id: productId, type: '' },
+  })
+
+export const clearProductsFromCart = () =>
+  newFetchWrapper({
+    service: 'Cart',
+    method: 'DELETE',
+    path: `/external/v2/cart/clear?customer_key=${inQuery(customerKey())}`,
+  })
+
+/** Puts a membership into the cart. */
+export const addOrvanta = (productId: ProductId) =>
+  newFetchWrapper({
+    service: 'Cart',
+    method: 'PUT',
+    path: '/external/v2/carts',
+    body: { ...customer(), product_id: productId, product_type: 'digital', quantity: 1 },
+  })
+
+export const readCouponNudges = () =>
+  newFetchWrapper({
+    service: 'Coupon',
+    path:
+      `/coupon/nudge?source=${host.platform}&page=plp` +
+      `&hubId=${inQuery(hubId())}&customerKey=${inQuery(customerKey())}`,
+  })

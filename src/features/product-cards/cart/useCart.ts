@@ -1,0 +1,50 @@
+import { type QueryClient, useQueryClient } from '@tanstack/react-query'
+import { ToastService } from '@/components/toast/ToastService'
+import { useCartQuery } from './cartQueries'
+import { type ProductId, clearProductsFromCart, removeProductFromCart, updateCart } from './cartService'
+import { changeCart } from './changeCart'
+import { quantitiesIn } from './quantities'
+
+export { useCartQuantity } from './cartQueries'
+
+type ChangeAnswer = { error?: string } | undefined
+
+const isTaken = (answer: ChangeAnswer) => !answer?.error
+
+const setQuantity = (productId: ProductId, quantity: number): Promise<ChangeAnswer> =>
+  updateCart({ product_id: String(productId), quantity })
+
+const cartActions = (queryClient: QueryClient) => ({
+  /** Takes the quantity after the increase. True when the cart took it; a refusal is shown to the customer. */
+  async addToCart(productId: ProductId, quantity: number) {
+    const answer = await changeCart(queryClient, () => setQuantity(productId, quantity), isTaken)
+    ToastService.showToast(answer?.error)
+    return isTaken(answer)
+  },
+
+  /** Takes the quantity after the decrease. True once answered: what the cart then holds is read again. */
+  async removeFromCart(productId: ProductId, quantity: number) {
+    const answer: ChangeAnswer = await changeCart(queryClient, () =>
+      quantity === 0 ? removeProductFromCart(productId) : setQuantity(productId, quantity),
+    )
+    ToastService.showToast(answer?.error)
+    return true
+  },
+
+  clearCart: clearProductsFromCart,
+})
+
+/** The changes alone, for views that need not follow the cart. */
+export const useCartActions = () => cartActions(useQueryClient())
+
+/** The whole cart. A view that shows one product follows `useCartQuantity` instead. */
+export function useCart() {
+  const { data, refetch } = useCartQuery()
+  return {
+    products: data?.data?.products,
+    productQuantityMap: quantitiesIn(data),
+    cartFetchStatus: data?.statusMessage,
+    fetchCart: () => refetch(),
+    ...useCartActions(),
+  }
+}
