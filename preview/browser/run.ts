@@ -1,3 +1,4 @@
+import './furtherPages'
 import { AppRegistry } from 'react-native'
 import { launched } from './connect'
 

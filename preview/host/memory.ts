@@ -33,11 +33,11 @@ export const commonHeaders = ({ customerId, hubId }: HostMemory) => ({
 })
 
 export const commonEventAttributes = ({ customerId, hubId, kmlId }: HostMemory) => ({
-  buildName: '8.2.0',
-  buildNumber: 820,
-  customerKey: customerId,
-  hubId,
-  kmlId,
+  appBuildName: '8.2.0',
+  appBuildNumber: 820,
   deviceId: 'preview-device',
-  sessionId: 'preview-session',
+  locationHubId: Number(hubId),
+  locationKml: kmlId,
+  userCustomerId: customerId,
+  userSessionId: 'preview-session',
 })

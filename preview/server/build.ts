@@ -14,6 +14,7 @@ const sources = [
   'preview/host',
   'preview/pages.ts',
   'preview/server/environment.ts',
+  'preview/tracking',
   'index.web.ts',
   'app.json',
   'babel.config.js',

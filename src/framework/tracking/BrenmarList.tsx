@@ -36,7 +36,7 @@ function ListInRow<Item>({
   viewabilityConfigCallbackPairs,
   ...props
 }: BrenmarListProps<Item> & { enclosingRow?: TrackedRow }) {
-  const [list] = useState(() => new TrackedList(enclosingRow))
+  const [list] = useState(() => new TrackedList(enclosingRow, viewabilityConfig.minimumViewTime ?? 0))
   useEffect(() => enclosingRow?.registerList(list), [enclosingRow, list])
   const rowsInView = useRowsInView(list, props, viewabilityConfig)
   const { keyExtractor, horizontal, numColumns } = props

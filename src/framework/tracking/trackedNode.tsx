@@ -60,8 +60,11 @@ function useImpressionTrigger(node: BaseContainerAnalytics) {
     }
     if (impressionType === ImpressionType.blockImpressionEvent) return
     return row?.registerOnImpression(
-      impressionListener(impressionType, row.list.level, () =>
-        node.sendImpressionEvent({ impressionType: ViewType.Impression }),
+      impressionListener(
+        impressionType,
+        row.list.level,
+        () => node.countSeen(),
+        () => node.sendImpressionEvent({ impressionType: ViewType.Impression }),
       ),
     )
   }, [node])

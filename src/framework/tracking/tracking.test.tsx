@@ -133,8 +133,8 @@ test('path and positions name the target first, then what holds it', () => {
     horizontalPosition,
     verticalPosition,
   })
-  const pageRow = new TrackedRow(new TrackedList(), 'w', at(null, 4))
-  const railRow = new TrackedRow(new TrackedList(pageRow), 'c', at(2, null))
+  const pageRow = new TrackedRow(new TrackedList(undefined, 0), 'w', at(null, 4))
+  const railRow = new TrackedRow(new TrackedList(pageRow, 0), 'c', at(2, null))
   const page = new ScreenAnalyticsObject(new PageAnalyticsObject())
   const widget = new BaseContainerAnalytics(page, pageRow)
   widget.describe({ id: '9', type: 'widget' })

@@ -70,6 +70,12 @@ export class BaseContainerAnalytics extends BaseAnalytics {
     return this.parent ? `${own}||${this.parent.path}` : own
   }
 
+  /** The screen remembers it: a row that leaves the list is built anew when it comes back. */
+  countSeen() {
+    const { primary, secondary } = this.positions
+    return this.screen.countSeen(JSON.stringify([this.path, primary, secondary]))
+  }
+
   getBaseEventData(): EventData {
     const { screen, positions } = this
     return {

@@ -22,6 +22,7 @@ export class ScreenAnalyticsObject extends BaseAnalytics {
   private referrerScreenInfoNative = ''
   private disableAutoTrigger = false
   private hasBegun = false
+  private readonly timesSeen = new Map<string, number>()
 
   customEvent = { sendCustomScrenViewEvent: (event: EventData) => AnalyticsCore.sendEvent(event) }
 
@@ -66,6 +67,12 @@ export class ScreenAnalyticsObject extends BaseAnalytics {
     host.setReferrerInfo(this.screenInfo)
     host.setCurrentScreen(this.screenName)
     host.setPreviousSourceInfo(this.referrerScreenInfoNative)
+  }
+
+  countSeen(target: string) {
+    const times = (this.timesSeen.get(target) ?? 0) + 1
+    this.timesSeen.set(target, times)
+    return times
   }
 
   getScreenViewEventData(): EventData {

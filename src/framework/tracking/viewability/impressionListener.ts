@@ -1,15 +1,18 @@
 import { ImpressionType } from '../vocabulary'
 
-/** Decides, each time a row has come into view, whether what stands in it counts as seen once more. */
-export function impressionListener(policy: ImpressionType, ownLevel: number, send: () => void) {
-  let timesSeen = 0
-  return (level: number) => {
-    const isImmediate =
-      policy === ImpressionType.immediateImpression || policy === ImpressionType.immediateImpressionBlockFirst
+const { singleImpression, immediateImpression, immediateImpressionBlockFirst } = ImpressionType
+
+/**
+ * Decides, each time a row has come into view, whether what stands in it is reported once more.
+ * `countSeen` gives how many times it has been seen by now.
+ */
+export const impressionListener =
+  (policy: ImpressionType, ownLevel: number, countSeen: () => number, send: () => void) =>
+  (level: number) => {
+    const isImmediate = policy === immediateImpression || policy === immediateImpressionBlockFirst
     if (isImmediate && level !== ownLevel) return
-    timesSeen += 1
-    if (policy === ImpressionType.singleImpression && timesSeen > 1) return
-    if (policy === ImpressionType.immediateImpressionBlockFirst && timesSeen === 1) return
+    const isFirst = countSeen() === 1
+    if (policy === singleImpression && !isFirst) return
+    if (policy === immediateImpressionBlockFirst && isFirst) return
     send()
   }
-}

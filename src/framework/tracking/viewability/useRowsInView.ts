@@ -5,31 +5,29 @@ import type { TrackedList } from './TrackedList'
 
 type Rows<Item> = { data?: readonly Item[] | null; keyExtractor: (item: Item, index: number) => string }
 
-/** Keeps a tracked list informed of its rows in view; gives the listener that the drawn list calls. */
+/** Keeps a tracked list informed of the rows that show; gives the listener that the drawn list calls. */
 export function useRowsInView<Item>(
   list: TrackedList,
   { data, keyExtractor }: Rows<Item>,
   viewabilityConfig: ViewabilityConfig,
 ) {
-  const placesInView = useRef<number[]>([])
+  const places = useRef<number[]>([])
 
-  const report = useEffectEvent(() => {
-    const entries = placesInView.current.filter((place) => data && place < data.length)
-    list.reportKeysInView(entries.map((place) => keyExtractor(data![place]!, place)))
+  const show = useEffectEvent(() => {
+    const rows = places.current.filter((place) => data && place < data.length)
+    list.show(rows.map((place) => keyExtractor(data![place]!, place)))
   })
 
   // FlashList tells rows apart by their place and keeps silent when other data takes the same places.
-  const { minimumViewTime = 0 } = viewabilityConfig
-  useEffect(() => {
-    const timer = setTimeout(() => report(), minimumViewTime)
-    return () => clearTimeout(timer)
-  }, [data, minimumViewTime])
+  useEffect(() => show(), [data])
+  useEffect(() => () => list.show([]), [list])
 
   return {
-    viewabilityConfig,
+    // FlashList's own waiting time also lets rows pass that showed only at its start and at its end.
+    viewabilityConfig: { ...viewabilityConfig, minimumViewTime: 0 },
     onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
-      placesInView.current = viewableItems.flatMap(({ index }) => index ?? [])
-      list.reportKeysInView(viewableItems.map(({ key }) => key))
+      places.current = viewableItems.flatMap(({ index }) => index ?? [])
+      list.show(viewableItems.map(({ key }) => key))
     },
   }
 }
