@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
+import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
@@ -7,7 +8,7 @@ type Route = { name: ScreenName; component: ComponentType<any> }
 
 const pages: Route[] = [
   { name: ScreenNames.orderHistoryScreen, component: placeholder('OrderHistory') },
-  { name: ScreenNames.plpScreen, component: placeholder('ProductListing') },
+  { name: ScreenNames.plpScreen, component: PlpContainer },
   { name: ScreenNames.rmListingScreen, component: placeholder('RmListing') },
   { name: ScreenNames.orderTrackingScreen, component: placeholder('OrderTracking') },
   { name: ScreenNames.allCategoriesPage, component: placeholder('AllCategoriesPage') },

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+
+type Settled<Request, Result> = {
+  /** The newest request that has ended, well or not. */
+  request?: Request
+  hasFailed?: boolean
+  /** What the last good answer brought, and to which request. */
+  result?: Result
+  answered?: Request
+}
+
+/**
+ * Loads anew whenever `request` is another object. Only the newest request counts: whatever arrives for an
+ * earlier one is dropped.
+ */
+export function useLatest<Request extends object, Result>(
+  request: Request,
+  load: (request: Request) => Promise<Result>,
+) {
+  const [settled, setSettled] = useState<Settled<Request, Result>>({})
+  const start = useEffectEvent(load)
+
+  useEffect(() => {
+    let isNewest = true
+    start(request).then(
+      (result) => isNewest && setSettled({ request, result, answered: request }),
+      () => isNewest && setSettled((before) => ({ ...before, request, hasFailed: true })),
+    )
+    return () => {
+      isNewest = false
+    }
+  }, [request])
+
+  const { result, answered, hasFailed } = settled
+  const isLoading = settled.request !== request
+  return { result, answered, isLoading, hasFailed: !isLoading && Boolean(hasFailed) }
+}

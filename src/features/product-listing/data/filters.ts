@@ -1,0 +1,31 @@
+import type { FilterAttribute, FilterSelection } from './records'
+
+/** Excluded filters of a category, as remote configuration names them: filter ids. */
+export type ExcludedFilters = Record<string, (number | string)[] | undefined>
+
+export const getFilterListWithoutExcludedFilter = (
+  excluded: ExcludedFilters[string],
+  filters: FilterAttribute[],
+) =>
+  Array.isArray(excluded)
+    ? filters.filter(({ id }) => !excluded.some((one) => String(one) === String(id)))
+    : filters
+
+/** The selection after one option was ticked or unticked. The given selection stays as it is. */
+export function getFilterObject(
+  selection: FilterSelection,
+  filterId: number,
+  isTicked: boolean,
+  optionId: number,
+): FilterSelection {
+  const { [filterId]: criterion, ...others } = selection
+  const rest = criterion?.sub_id?.filter((id) => id !== optionId) ?? []
+  const chosen = isTicked ? [...rest, optionId] : rest
+  return chosen.length > 0 ? { ...others, [filterId]: { id: filterId, sub_id: chosen } } : others
+}
+
+/** The host lists its filters as records of one filter id each, with the chosen options. */
+export function convertNativeFiltersToRN(list?: Record<string, number[]>[]): FilterSelection {
+  const chosen = (list ?? []).flatMap((record) => Object.entries(record).slice(0, 1))
+  return Object.fromEntries(chosen.map(([id, options]) => [id, { id: Number(id), sub_id: options }]))
+}

@@ -1,0 +1,58 @@
+import { useQuery } from '@tanstack/react-query'
+import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { GET_FILTER } from '@/core/requests/queryKeys'
+import { CommonConstants } from '@/core/utils/CommonConstants'
+import { type CategoryIds, NO_CATEGORY } from './categoryTree'
+import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from './records'
+
+export type QueryPairs = [name: string, value: string][]
+
+export type ListingRequest = {
+  categoryId: number
+  filter: FilterCriterion[]
+  size: number
+  extraPairs: QueryPairs
+}
+
+/** The first page of a category's products. */
+export function fetchProduct({
+  categoryId,
+  filter,
+  size,
+  extraPairs,
+}: ListingRequest): Promise<ListingResponse> {
+  const pairs = [
+    'include=layout',
+    `size=${size}`,
+    'groupEnabled=true',
+    `cat_id=${categoryId}`,
+    'page=0',
+    'dataSource=D2',
+    'rmEnabled=false',
+    ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
+  ]
+  return newFetchWrapper({
+    service: 'DiscoveryBFF',
+    path: `/api/v1/filter?${pairs.join('&')}`,
+    method: 'POST',
+    body: { filter },
+  })
+}
+
+/** The innermost category below the top one, as a criterion. */
+export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds): FilterCriterion[] {
+  const id = l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
+  return id === NO_CATEGORY ? [] : [{ sub_id: [id], id: Number(CommonConstants.subCatIdentifier) }]
+}
+
+/** The filters that a category offers. */
+export const useFilterData = (categoryId: number) =>
+  useQuery({
+    queryKey: [GET_FILTER, categoryId],
+    queryFn: async (): Promise<FilterAttributesResponse> =>
+      (await newFetchWrapper({
+        service: 'DiscoveryBFF',
+        path: `/api/v1/filter/attributes?catId=${categoryId}`,
+      })) ?? {},
+    enabled: categoryId !== NO_CATEGORY,
+  })

@@ -1,0 +1,101 @@
+import { useQueryClient } from '@tanstack/react-query'
+import { useState } from 'react'
+import { notify } from '@/core/reporting/notify'
+import { useLatest } from '@/core/requests/useLatest'
+import { type CategoryIds, categoryQuery, NO_CATEGORY, useCategoryListQuery } from '../data/categoryTree'
+import { convertNativeFiltersToRN } from '../data/filters'
+import { fetchProduct, type QueryPairs, subCategoryCriteria } from '../data/listing'
+import {
+  type CategoryRoute,
+  openCategory,
+  selectedIn,
+  withCategory,
+  withSubCategory,
+} from '../data/openCategory'
+import type { FilterCriterion, FilterSelection } from '../data/records'
+
+type Options = CategoryRoute & {
+  selectedFilters?: Parameters<typeof convertNativeFiltersToRN>[0]
+  pageSize?: number
+  queryParam: () => QueryPairs
+}
+
+/** What the customer wants to see. Each new object loads the first page anew. */
+type Wanted = { filters: FilterSelection; chosen?: CategoryIds; isRefresh?: boolean }
+
+/** The products of the open category, and the customer's choice of category and filters. */
+export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...route }: Options) {
+  const [wanted, setWanted] = useState<Wanted>(() => ({ filters: convertNativeFiltersToRN(selectedFilters) }))
+  const { filters, chosen } = wanted
+
+  const queryClient = useQueryClient()
+  const { data: tree, isPending: isCategoryLoading } = useCategoryListQuery()
+  const opened = openCategory(tree, route)
+  const open = chosen ? { ...opened, ids: chosen } : opened
+  const { selectedCategoryId, selectedSubCategoryId } = selectedIn(open)
+
+  const fetchListing = (ids: CategoryIds, criteria: FilterCriterion[]) =>
+    fetchProduct({
+      categoryId: ids.l0CategoryId,
+      filter: [...subCategoryCriteria(ids), ...criteria],
+      size: pageSize,
+      extraPairs: queryParam(),
+    }).catch((error) => {
+      notify(error)
+      throw error
+    })
+
+  /** The tree tells where the route's category belongs. Without an answer the route's own ids must do. */
+  async function findIds() {
+    const loading = queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
+    const isPlaced = route.subCategoryId !== NO_CATEGORY
+    return openCategory(isPlaced ? tree : await loading, route).ids
+  }
+
+  const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) =>
+    fetchListing(now.chosen ?? (await findIds()), Object.values(now.filters)),
+  )
+  const isAnswered = answered?.filters === filters && answered.chosen === chosen
+  const products = (isAnswered && result?.data?.products?.data) || []
+
+  return {
+    productData: result,
+    products,
+    isLoading,
+    isRefetching: isLoading && Boolean(wanted.isRefresh),
+    hasError: hasFailed && products.length === 0,
+    categoryData: open.categoryTree,
+    isL1Category: open.isL1Category,
+    isCategoryLoading,
+    selectedCategoryId,
+    selectedSubCategoryId,
+    filters,
+
+    setFilters: (next: FilterSelection) => setWanted({ filters: next, chosen }),
+
+    /** Another category starts without the filters of the one before. */
+    setSelectedCategoryId(id: number) {
+      const isOther = id !== selectedCategoryId
+      if (!isOther && selectedSubCategoryId === NO_CATEGORY) return
+      setWanted({ filters: isOther ? {} : filters, chosen: withCategory(open, id) })
+    },
+
+    setSelectedSubCategoryId(id: number) {
+      if (id !== selectedSubCategoryId) setWanted({ filters, chosen: withSubCategory(open, id) })
+    },
+
+    reFetch: () => setWanted({ filters, chosen, isRefresh: true }),
+
+    reFetchUnfiltered() {
+      const isFiltered = Object.keys(filters).length > 0
+      setWanted({ filters: isFiltered ? {} : filters, chosen, isRefresh: true })
+    },
+
+    /** How many products the filters would leave, or nothing when the service doesn't tell. */
+    productCountFetch: (criteria: FilterCriterion[]) =>
+      fetchListing(open.ids, criteria).then(
+        (answer) => answer?.data?.products?.data?.length ?? 0,
+        () => undefined,
+      ),
+  }
+}
