@@ -10,17 +10,18 @@ type Settled<Request, Result> = {
 }
 
 /**
- * Loads anew whenever `request` is another object. Only the newest request counts: whatever arrives for an
+ * Loads anew whenever `request` is another object, and waits while there is none. Only the newest request counts: whatever arrives for an
  * earlier one is dropped.
  */
 export function useLatest<Request extends object, Result>(
-  request: Request,
+  request: Request | undefined,
   load: (request: Request) => Promise<Result>,
 ) {
   const [settled, setSettled] = useState<Settled<Request, Result>>({})
   const start = useEffectEvent(load)
 
   useEffect(() => {
+    if (!request) return
     let isNewest = true
     start(request).then(
       (result) => isNewest && setSettled({ request, result, answered: request }),
@@ -32,6 +33,6 @@ export function useLatest<Request extends object, Result>(
   }, [request])
 
   const { result, answered, hasFailed } = settled
-  const isLoading = settled.request !== request
+  const isLoading = !request || settled.request !== request
   return { result, answered, isLoading, hasFailed: !isLoading && Boolean(hasFailed) }
 }

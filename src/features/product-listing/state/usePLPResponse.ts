@@ -91,11 +91,10 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       setWanted({ filters: isFiltered ? {} : filters, chosen, isRefresh: true })
     },
 
-    /** How many products the filters would leave, or nothing when the service doesn't tell. */
-    productCountFetch: (criteria: FilterCriterion[]) =>
-      fetchListing(open.ids, criteria).then(
-        (answer) => answer?.data?.products?.data?.length ?? 0,
-        () => undefined,
-      ),
+    /** How many products the criteria would leave on the page. Fails when the service doesn't tell. */
+    async productCountFetch(criteria: FilterCriterion[]) {
+      const answer = await fetchListing(open.ids, criteria)
+      return answer?.data?.products?.data?.length ?? 0
+    },
   }
 }
