@@ -1,0 +1,86 @@
+import { useState } from 'react'
+import { ActivityIndicator, Pressable, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { Typography } from '@/components/tokens/Typography'
+import { pluralize } from '@/core/utils/common'
+import type { FilterAttribute, FilterCriterion, FilterSelection } from '../../data/records'
+import { FilterCategoryList } from './FilterCategoryList'
+import { FilterSubCategoryList } from './FilterSubCategoryList'
+import { PrimaryButton } from './PrimaryButton'
+import { usePendingFilters } from './usePendingFilters'
+
+type Props = {
+  filterList: FilterAttribute[]
+  isFilterLoading: boolean
+  finalFilter?: FilterSelection
+  /** Takes a selection over and closes the sheet. */
+  setFinalFilter: (filters: FilterSelection) => void
+  setFilters: (filters: FilterSelection) => void
+  productCountFetch: (filters: FilterCriterion[]) => Promise<number>
+  productCount: number
+}
+
+/** The body of the filter sheet. Nothing reaches the page before the customer applies or clears. */
+export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilters, ...options }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const { selectedFilters, toggle, count, isCounting, canApply } = usePendingFilters(options)
+  const [chosenFilter, setSetelectedFilterCategory] = useState<FilterAttribute>()
+  const current = filterList.find(({ id }) => id === chosenFilter?.id) ?? filterList[0]
+
+  if (isFilterLoading) return <ActivityIndicator color={LegacyColors.HEARTY_RED} style={styles.body} />
+
+  function clear() {
+    setFinalFilter({})
+    setFilters({})
+  }
+
+  return (
+    <View style={styles.body}>
+      <PlainText style={[Typography.title4, styles.header]}>Filters</PlainText>
+      <View style={styles.rule} />
+      <View style={styles.panes}>
+        <FilterCategoryList
+          filters={filterList}
+          selectedFilterCategory={current}
+          setSetelectedFilterCategory={setSetelectedFilterCategory}
+          selectedFilters={selectedFilters}
+        />
+        <View style={styles.rule} />
+        {current?.id !== undefined && (
+          <FilterSubCategoryList
+            key={current.id}
+            subCategoryList={current.subAttributes}
+            selectedFilterCategory={selectedFilters[current.id]}
+            onItemPress={(optionId, isTicked) => toggle(current.id!, optionId, isTicked)}
+          />
+        )}
+      </View>
+      <View style={styles.rule} />
+      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
+        <Pressable role="button" hitSlop={5} style={styles.clear} onPress={clear}>
+          <PlainText style={[Typography.title6, Typography.textRed]}>Clear filters</PlainText>
+        </Pressable>
+        <PrimaryButton
+          title={`View ${count} ${pluralize({ count, word: 'item' })}`}
+          height={54}
+          width="50%"
+          isActive={canApply}
+          isLoading={isCounting}
+          onPress={() => setFinalFilter(selectedFilters)}
+        />
+      </View>
+    </View>
+  )
+}
+
+const styles = tokenStyles({
+  body: { flex: 1 },
+  header: { paddingVertical: 22, paddingHorizontal: '$4' },
+  panes: { flex: 1, flexDirection: 'row' },
+  rule: { minWidth: 1, minHeight: 1, backgroundColor: LegacyColors.GREY[500] },
+  footer: { flexDirection: 'row', alignItems: 'center', paddingTop: '$3', paddingHorizontal: '$4' },
+  clear: { flex: 1, alignItems: 'center' },
+})

@@ -1,0 +1,113 @@
+import type { ComponentProps, Ref } from 'react'
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import { BackButton } from '@/components/header/BackButton'
+import { BMHeader } from '@/components/header/BMHeader'
+import { Search } from '@/components/icons/icons'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { NO_CATEGORY } from '../data/categoryTree'
+import type { BannerData, CategoryTreeNode } from '../data/records'
+import { CategoryDropdownTitle, type DropdownTitleHandle } from './dropdown/CategoryDropdownTitle'
+import { headerEvents } from './headerEvents'
+import { PLPMastHead } from './PLPMastHead'
+
+type MastHeadProps = ComponentProps<typeof PLPMastHead>
+
+type Props = Pick<
+  MastHeadProps,
+  | 'subCategory'
+  | 'categoryImage'
+  | 'selectedSubCategoryId'
+  | 'isL1Category'
+  | 'filterBottomSheetRef'
+  | 'filterList'
+  | 'filters'
+  | 'setFinalFilter'
+  | 'animatedMasteheadStyle'
+> & {
+  selectedCategory?: CategoryTreeNode
+  selectedCategoryId?: number
+  handleDropdownPress: () => void
+  iconRef: Ref<DropdownTitleHandle>
+  animatedHeightStyle: AnimatedStyle<ViewStyle>
+  animatedTranslateStyle: AnimatedStyle<ViewStyle>
+  statusBarColor: string
+  bannerData?: BannerData
+  onSubcategoryChange: MastHeadProps['onSubCategoryChange']
+  totalCount?: number
+  isProductFetching?: boolean
+}
+
+/** The listing's toolbar, and under it the masthead that the scrolling slides away. */
+export function AnimatedHeader({
+  selectedCategory,
+  selectedCategoryId = NO_CATEGORY,
+  handleDropdownPress,
+  iconRef,
+  animatedHeightStyle,
+  animatedTranslateStyle,
+  statusBarColor,
+  bannerData,
+  onSubcategoryChange,
+  totalCount,
+  isProductFetching,
+  filters,
+  ...masthead
+}: Props) {
+  const eventProps = useEventProps()
+
+  function search() {
+    headerEvents.searchPressed(eventProps)
+    NavigationModule.goToSearch({
+      previousPageSource: 'listingpage',
+      previousPageSourceInfo: String(selectedCategoryId),
+    })
+  }
+
+  return (
+    <View style={styles.header}>
+      <Animated.View style={animatedHeightStyle}>
+        <BMHeader
+          backgroundColor="$transparent"
+          statusBarColor={statusBarColor}
+          barStyle="dark-content"
+          leading={<BackButton />}
+          title={
+            <CategoryDropdownTitle
+              ref={iconRef}
+              selectedCategory={selectedCategory}
+              onDropdownPress={handleDropdownPress}
+            />
+          }
+          trailing={
+            <Pressable
+              testID="searchIcon"
+              accessibilityLabel="Search"
+              role="button"
+              hitSlop={10}
+              onPress={search}
+            >
+              <Search />
+            </Pressable>
+          }
+        />
+      </Animated.View>
+      <Animated.View style={animatedTranslateStyle}>
+        <PLPMastHead
+          {...masthead}
+          bannerdata={bannerData}
+          onSubCategoryChange={onSubcategoryChange}
+          productCount={totalCount}
+          filters={filters}
+          filterCount={Object.keys(filters ?? {}).length}
+          isLoading={isProductFetching}
+        />
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,42 @@
+import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import type { ViewStyle } from 'react-native'
+import type { BannerData, FilterSelection } from '../data/records'
+import { FilterHeader, type FilterHeaderProps } from '../filters/bar/FilterHeader'
+import { BannerList } from './banners/BannerList'
+import { type SubCategoryListProps, SubCategoryListSection } from './sub-categories/SubCategoryListSection'
+
+type Props = SubCategoryListProps &
+  Omit<FilterHeaderProps, 'appliedFilters' | 'isLoading'> & {
+    bannerdata?: BannerData
+    isLoading?: boolean
+    filters?: FilterSelection
+    animatedMasteheadStyle: AnimatedStyle<ViewStyle>
+  }
+
+/** What slides away under the toolbar: the category's banner, its parts and the filter bar. */
+export function PLPMastHead({
+  bannerdata,
+  subCategory,
+  categoryImage,
+  selectedSubCategoryId,
+  onSubCategoryChange,
+  isL1Category,
+  animatedMasteheadStyle,
+  isLoading = false,
+  filters,
+  ...filterBar
+}: Props) {
+  return (
+    <Animated.View style={[{ overflow: 'hidden' }, animatedMasteheadStyle]}>
+      <BannerList bannerData={bannerdata} />
+      <SubCategoryListSection
+        subCategory={subCategory}
+        categoryImage={categoryImage}
+        selectedSubCategoryId={selectedSubCategoryId}
+        onSubCategoryChange={onSubCategoryChange}
+        isL1Category={isL1Category}
+      />
+      <FilterHeader {...filterBar} isLoading={isLoading} appliedFilters={filters} />
+    </Animated.View>
+  )
+}

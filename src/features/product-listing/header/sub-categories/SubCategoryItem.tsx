@@ -1,0 +1,53 @@
+import { type LayoutChangeEvent, Pressable } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { Typography } from '@/components/tokens/Typography'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { L1_SUBCATEGORY_ITEM_HEIGHT, SUBCATEGORY_ITEM_HEIGHT } from '../banners/banner'
+import { headerEvents } from '../headerEvents'
+import { SelectionUnderline } from './SelectionUnderline'
+import { SubCategoryImage } from './SubCategoryImage'
+import type { SubCategoryChoice } from './subCategoryChoices'
+
+type Props = {
+  subCategory: SubCategoryChoice
+  isSelected: boolean
+  isL1Category?: boolean
+  onPress: (id: number) => void
+  onLayout: (event: LayoutChangeEvent) => void
+}
+
+export function SubCategoryItem({ subCategory, isSelected, isL1Category = false, onPress, onLayout }: Props) {
+  const eventProps = useEventProps()
+
+  function press() {
+    headerEvents.subCategoryPressed({ subCategory, isSelected, isL1Category }, eventProps)
+    onPress(subCategory.id)
+  }
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      style={[styles.item, isL1Category && styles.nameOnly]}
+      onPress={press}
+      onLayout={onLayout}
+    >
+      <SubCategoryImage subCategoryImage={subCategory.image} isL1Category={isL1Category} />
+      <PlainText
+        testID="tabTitle"
+        numberOfLines={isL1Category ? 1 : 2}
+        style={[isSelected ? Typography.title8 : Typography.title9, styles.name]}
+      >
+        {subCategory.name}
+      </PlainText>
+      <SelectionUnderline isSelected={isSelected} />
+    </Pressable>
+  )
+}
+
+const styles = tokenStyles({
+  item: { width: 88, height: SUBCATEGORY_ITEM_HEIGHT, marginHorizontal: 10, alignItems: 'center' },
+  nameOnly: { width: 'auto', minWidth: 88, height: L1_SUBCATEGORY_ITEM_HEIGHT, paddingTop: 15 },
+  name: { textAlign: 'center' },
+})
