@@ -1,0 +1,104 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef, type ComponentProps } from 'react'
+import { State } from 'react-native-gesture-handler'
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { Text } from '../text/Text'
+import BottomSheet, { BottomSheetScrollView, type BottomSheetHandle } from './BottomSheet'
+
+const window = {
+  frame: { x: 0, y: 0, width: 360, height: 780 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
+const onOpen = jest.fn()
+const onClose = jest.fn()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  onOpen.mockClear()
+  onClose.mockClear()
+})
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+function mountSheet(props?: ComponentProps<typeof BottomSheet>) {
+  const sheet = createRef<BottomSheetHandle>()
+  render(
+    <SafeAreaProvider initialMetrics={window}>
+      <BottomSheet ref={sheet} height={300} onOpen={onOpen} onClose={onClose} {...props}>
+        <Text>content</Text>
+      </BottomSheet>
+    </SafeAreaProvider>,
+  )
+  return () => sheet.current!
+}
+
+async function openSheet(props?: ComponentProps<typeof BottomSheet>) {
+  const sheet = mountSheet(props)
+  act(() => sheet().showSheet())
+  await pass(300)
+  return sheet
+}
+
+const release = (translationY: number) =>
+  act(async () =>
+    fireGestureHandler(getByGestureTestId('sheetDrag'), [
+      { state: State.BEGAN, translationY: 0 },
+      { state: State.ACTIVE, translationY },
+      { state: State.END, translationY },
+    ]),
+  )
+
+test('the content lives from the opening to the end of the closing', async () => {
+  const sheet = mountSheet()
+  expect(screen.queryByText('content')).toBeNull()
+
+  act(() => sheet().showSheet())
+  expect(onOpen).toHaveBeenCalledTimes(1)
+  await pass(300)
+
+  act(() => sheet().hideSheet())
+  expect(onClose).toHaveBeenCalledTimes(1)
+  await pass(100)
+  expect(sheet().isOpen()).toBe(true)
+  expect(screen.getByText('content')).toBeTruthy()
+  await pass(200)
+  expect(sheet().isOpen()).toBe(false)
+  expect(screen.queryByText('content')).toBeNull()
+})
+
+test.each(['sheetBackdrop', 'sheetClose'])('a tap on %s closes the sheet', async (testID) => {
+  const sheet = await openSheet()
+  fireEvent.press(screen.getByTestId(testID))
+  await pass(300)
+  expect(onClose).toHaveBeenCalledTimes(1)
+  expect(sheet().isOpen()).toBe(false)
+})
+
+test.each([
+  { dragged: 99, staysOpen: true },
+  { dragged: 100, staysOpen: false },
+  { dragged: -200, staysOpen: true },
+])('a sheet of 300 released after $dragged points stays open: $staysOpen', async ({ dragged, staysOpen }) => {
+  const sheet = await openSheet()
+  await release(dragged)
+  await pass(300)
+  expect(sheet().isOpen()).toBe(staysOpen)
+  expect(onClose).toHaveBeenCalledTimes(staysOpen ? 0 : 1)
+})
+
+test('a sheet that is opened again while it closes stays', async () => {
+  const sheet = await openSheet()
+  act(() => sheet().hideSheet())
+  await pass(100)
+  act(() => sheet().showSheet())
+  await pass(500)
+  expect(screen.getByText('content')).toBeTruthy()
+})
+
+test('a scroll view of a sheet has no place outside of one', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  expect(() => render(<BottomSheetScrollView />)).toThrow(
+    'useBottomSheetRef must be used within an BottomSheet',
+  )
+})

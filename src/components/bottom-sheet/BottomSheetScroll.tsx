@@ -1,0 +1,24 @@
+import { createContext, use, type ComponentProps, type ComponentRef, type PropsWithChildren } from 'react'
+import { ScrollView } from 'react-native-gesture-handler'
+
+export type SheetScrollView = ComponentRef<typeof ScrollView>
+
+type BottomSheetContext = { scrollRef: (scrollView: SheetScrollView | null) => void }
+
+const Context = createContext<BottomSheetContext | null>(null)
+
+/** Tells the sheet around it of the scroll view whose scrolling goes before the sheet's drag. */
+export function BottomSheetProvider({ scrollRef, children }: PropsWithChildren<BottomSheetContext>) {
+  return <Context value={{ scrollRef }}>{children}</Context>
+}
+
+export function useBottomSheetRef() {
+  const context = use(Context)
+  if (!context) throw new Error('useBottomSheetRef must be used within an BottomSheet')
+  return context
+}
+
+export function BottomSheetScrollView(props: Omit<ComponentProps<typeof ScrollView>, 'ref'>) {
+  const { scrollRef } = useBottomSheetRef()
+  return <ScrollView {...props} ref={scrollRef} />
+}
