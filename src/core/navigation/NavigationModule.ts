@@ -4,7 +4,7 @@ import type { Params } from '../host/types'
 import { type CategoryPress, categoryTarget } from './categoryTarget'
 
 type Id = number | string
-type Source = { previousPageSource?: string; previousPageSourceInfo?: string }
+type Source = { previousPageSource?: string; previousPageSourceInfo?: Id }
 
 type HelpContext = {
   orderParentId: Id

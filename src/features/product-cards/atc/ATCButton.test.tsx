@@ -22,13 +22,6 @@ function show(props: Props) {
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
 
-/** A cart that answers when the test says so. */
-function slowCart() {
-  const answers: ((isTaken: boolean) => void)[] = []
-  const ask = jest.fn((_quantity: number) => new Promise<boolean>((answer) => answers.push(answer)))
-  return { ask, answer: (isTaken: boolean) => act(async () => answers.shift()!(isTaken)) }
-}
-
 beforeEach(() => jest.useFakeTimers())
 
 test('a burst of taps is one step, asked for as the quantity after it', async () => {

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { GET_CART_DATA_QUERY, GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
-import { type ProductId, readCart, readCouponNudges } from './cartService'
+import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
+import { type ProductId, readCart } from './cartService'
 import { quantityIn } from './quantities'
 
 export const cartEntry = queryOptions({ queryKey: [GET_CART_DATA_QUERY], queryFn: readCart })
@@ -24,6 +24,3 @@ export function useCartQuantity(productId: ProductId) {
 
 /** When the cart was last read, which also tells of a read that changed nothing. */
 export const useCartReadTime = () => useQuery({ ...cartEntry, enabled: false }).dataUpdatedAt
-
-export const useCouponsQuery = () =>
-  useQuery({ queryKey: [GET_COUPON_INFO_QUERY], queryFn: readCouponNudges })

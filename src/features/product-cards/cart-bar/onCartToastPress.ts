@@ -1,0 +1,30 @@
+import { ABManager } from '@/core/config/experiments'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { stringToBoolean } from '@/core/utils/parsing'
+
+type Origin = {
+  previousPageSource: string
+  previousPageSourceInfo?: number | string
+  isRNCartNavigationSupported?: boolean
+}
+
+const isInAppCartEnabled = () =>
+  ABManager.isCartPageEnabled() &&
+  stringToBoolean(RemoteConfig.getStringValueInSync(RemoteConfig.keys.rnCartEnabled))
+
+/** Opens the cart: our own page where it is switched on, otherwise the host app's. */
+export async function onCartToastPress({ isRNCartNavigationSupported, ...origin }: Origin) {
+  if (!isRNCartNavigationSupported || !isInAppCartEnabled()) {
+    NavigationModule.goToCheckout(origin)
+    return
+  }
+  if (!getPlatformValues().isUserLoggedIn()) {
+    if (!(await NavigationModule.navigateToLogin())) return
+    getPlatformValues().setCutomerKey()
+  }
+  NavigationService.navigate({ name: ScreenNames.cartPage })
+}
