@@ -1,4 +1,5 @@
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
+import type { ScrollView } from 'react-native'
+import { useAnimatedReaction, useAnimatedRef, useScrollOffset, useSharedValue } from 'react-native-reanimated'
 import { type ScrollDirection, start } from './headerOffset'
 import type { useAnimatedMasthead } from './useAnimatedMasthead'
 
@@ -7,17 +8,22 @@ type Masthead = Pick<
   'setAnimatedHeaderHeight' | 'onScrollDirectionChange'
 >
 
-/** The list's scroll handler: moves the masthead, then tells it when the scrolling has turned. */
+/** Moves the masthead with a list, and tells it when the scrolling turns. Gives the ref for the list's scroll view. */
 export function useCollapseOnScroll({ setAnimatedHeaderHeight, onScrollDirectionChange }: Masthead) {
-  const position = useSharedValue(0)
+  const scrollView = useAnimatedRef<ScrollView>()
+  const offset = useScrollOffset(scrollView)
   const direction = useSharedValue<ScrollDirection>(start.direction)
 
-  return useAnimatedScrollHandler(({ contentOffset: { y } }) => {
-    setAnimatedHeaderHeight(y)
-    const next = y > position.get() ? 'up' : y < position.get() ? 'down' : direction.get()
-    position.set(y)
-    if (next === direction.get()) return
-    direction.set(next)
-    onScrollDirectionChange(next, y)
-  })
+  useAnimatedReaction(
+    () => offset.get(),
+    (position, previous) => {
+      if (previous === null || position === previous) return
+      setAnimatedHeaderHeight(position)
+      const next = position > previous ? 'up' : 'down'
+      if (next === direction.get()) return
+      direction.set(next)
+      onScrollDirectionChange(next, position)
+    },
+  )
+  return scrollView
 }

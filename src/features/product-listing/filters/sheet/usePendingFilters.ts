@@ -11,21 +11,19 @@ type Options = {
 
 /** The selection that the customer is putting together, and how many items it would show. */
 export function usePendingFilters({ finalFilter = {}, productCount, productCountFetch }: Options) {
-  const [applied] = useState(finalFilter)
-  const [selectedFilters, setSelectedFilters] = useState(applied)
-  const { result, isLoading, hasFailed } = useLatest(selectedFilters, async (filters) =>
-    filters === applied ? productCount : productCountFetch(Object.values(filters)),
-  )
-  const count = result ?? productCount
+  const [edited, setEdited] = useState<FilterSelection>()
+  const selectedFilters = edited ?? finalFilter
+  const counted = useLatest(edited, (filters) => productCountFetch(Object.values(filters)))
+  const count = counted.result ?? productCount
 
   return {
     selectedFilters,
     toggle(filterId: number, optionId: number, isTicked: boolean) {
-      setSelectedFilters(getFilterObject(selectedFilters, filterId, isTicked, optionId))
+      setEdited(getFilterObject(selectedFilters, filterId, isTicked, optionId))
     },
     count,
-    isCounting: isLoading && selectedFilters !== applied,
+    isCounting: edited !== undefined && counted.isLoading,
     // After a failed count nobody knows that there is nothing to see.
-    canApply: count > 0 || hasFailed,
+    canApply: count > 0 || counted.hasFailed,
   }
 }
