@@ -45,22 +45,29 @@ const items: Item[] = categories.flatMap((top) =>
   ),
 )
 
+const packs = [
+  { suffix: '', weight: ({ packs }: Shelf) => packs[0], priceFactor: 1 },
+  { suffix: ', Family Pack', weight: ({ packs }: Shelf) => packs[1], priceFactor: 0.95 },
+  { suffix: ', Trial Pack', weight: ({ packs }: Shelf) => packs[0] / 2, priceFactor: 1.05 },
+]
+
 /** Prices, offers and stock follow from the place in the catalogue, so that they are the same on every run. */
-function packOf({ name, family, shelf, categories }: Item, index: number, pack: 0 | 1): Product {
+function packOf({ name, family, shelf, categories }: Item, index: number, pack: number): Product {
+  const { suffix, weight, priceFactor } = packs[pack]!
   const id = `${family}${pack}`
-  const grams = shelf.packs[pack]
-  const rupeesPerKilo = shelf.rupeesPerKilo * (1 + ((index * 7) % 11) / 40) * (pack ? 0.95 : 1)
+  const grams = weight(shelf)
+  const rupeesPerKilo = shelf.rupeesPerKilo * (1 + ((index * 7) % 11) / 40) * priceFactor
   const basePrice = Math.round((rupeesPerKilo * grams) / 1000)
   const discountPercentage = discounts[(index + pack) % discounts.length]!
   return {
     id,
     family,
-    name: pack ? `${name}, Family Pack` : name,
+    name: name + suffix,
     text: shelf.text,
     categories,
     drawing: drawingOf(name, shelf),
     grams,
-    pieces: pack ? undefined : shelf.pieces,
+    pieces: pack === 0 ? shelf.pieces : undefined,
     serves: Math.max(1, Math.round(grams / 150)),
     basePrice,
     price: Math.round(basePrice * (1 - discountPercentage / 100)),
@@ -71,6 +78,9 @@ function packOf({ name, family, shelf, categories }: Item, index: number, pack: 
   }
 }
 
-export const products = items.flatMap((item, index) => [packOf(item, index, 0), packOf(item, index, 1)])
+/** Everything in its usual pack comes first, the other sizes behind it. */
+export const products = packs
+  .flatMap((_, pack) => items.map((item, index) => packOf(item, index, pack)))
+  .filter(({ grams, name }) => grams >= 100 && !/Whole .*Trial/.test(name))
 
 export const productById = new Map(products.map((product) => [product.id, product]))

@@ -5,6 +5,9 @@ export type Department = {
   text: string
   /** Which kind of listing the category opens. */
   display: 'DEFAULT' | 'RM' | 'RTC'
+  tint: string
+  /** The two lines on its banner. */
+  banner: [string, string]
   shelves: Shelf[]
 }
 

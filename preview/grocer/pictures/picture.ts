@@ -1,14 +1,18 @@
 import type { ServerResponse } from 'node:http'
+import { categoryById } from '../catalogue/categories'
+import { banner } from './banner'
 import { drawings, type Drawing } from './drawings'
 import { emblem, photo } from './photo'
 import { signs, type Sign } from './signs'
 
 export const pictureUrl = (drawing: Drawing, variant: string) =>
   `/grocer/-/pictures/${drawing}/${variant}.svg`
+export const bannerUrl = (categoryId: number) => `/grocer/-/pictures/banner/${categoryId}.svg`
 export const signUrl = (sign: Sign) => `/grocer/-/pictures/sign/${sign}.svg`
 
 function draw(name: string, variant: string) {
   if (name === 'sign') return signs[variant as Sign]
+  if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (!(name in drawings)) return
   return (variant.startsWith('category-') ? emblem : photo)(name as Drawing, variant)
 }

@@ -5,7 +5,7 @@ import { products } from '../catalogue/products'
 import { listingVariant } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import { membership } from '../membership'
-import { pictureUrl, signUrl } from '../pictures/picture'
+import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 
 /** A category outside the tree that lists this many products on one page: for measurements. */
@@ -25,29 +25,36 @@ const matching = ({ query, body }: GrocerRequest) => {
 
 const variantRow = (product: Product) => ({ type: 'variant', products: [listingVariant(product)] })
 
-/** Every sixth product comes with its other pack size in one group. */
+const isGrouped = ({ family }: Product) => Number(family) % 6 === 3
+
+/** Some products stand in one group with their other pack sizes. */
 const groupedRows = (found: Product[]) =>
-  found.flatMap((product, index) => {
-    const isGrouped = (one: Product) => Number(one.family) % 6 === 3
-    if (!isGrouped(product)) return [variantRow(product)]
-    const members = found.filter(({ family }) => family === product.family)
-    if (members.length === 1) return [variantRow(product)]
-    if (found[index - 1]?.family === product.family) return []
+  found.flatMap((product) => {
+    const members = isGrouped(product) ? found.filter(({ family }) => family === product.family) : []
+    if (members.length < 2) return [variantRow(product)]
+    if (members[0] !== product) return []
     return [
       {
         type: 'group',
         id: `group-${product.family}`,
         merchandiseName: product.name,
-        uspDescription: 'Two sizes, one price a kilo',
+        uspDescription: `One product, ${members.length} sizes`,
         groupImg: pictureUrl(product.drawing, product.id),
         products: members.map(listingVariant),
       },
     ]
   })
 
+const bannerOf = (categoryId: number) => ({
+  layoutName: 'large1',
+  type: 'PAGE',
+  widgetMappings: [{ id: categoryId, mediaType: 'IMAGE', appImage: bannerUrl(categoryId) }],
+})
+
 function listing(request: GrocerRequest) {
   const { query } = request
   const categoryId = Number(query.get('cat_id'))
+  const category = categoryById.get(categoryId)
   const isBenchmark = categoryId === benchmark.categoryId
   const found = matching(request)
   const rows =
@@ -57,8 +64,8 @@ function listing(request: GrocerRequest) {
   return {
     data: {
       products: { data: rows.slice(start, start + size), totalCount: rows.length, size, viewType: 'DEFAULT' },
-      layout: { data: { widgets: [] }, experienceType: 'OLD' },
-      categoryBgDetails: { color: '#FAF7F2', image: '' },
+      layout: { data: { widgets: category ? [bannerOf(category.id)] : [] }, experienceType: 'OLD' },
+      categoryBgDetails: { color: category?.department.tint, image: category && bannerUrl(category.id) },
       orvantaDetails: {
         cashbackPercentage: 10,
         icons: (['lock', 'badge', 'chevron'] as const).map((name, index) => ({

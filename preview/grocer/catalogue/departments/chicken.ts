@@ -4,6 +4,8 @@ export const chicken: Department = {
   name: 'Chicken',
   text: 'Farm-raised, cut the morning it leaves',
   display: 'DEFAULT',
+  tint: '#FDEFE6',
+  banner: ['Sunday curry,', 'sorted'],
   shelves: [
     {
       name: 'Curry Cuts',

@@ -4,6 +4,8 @@ export const coldCuts: Department = {
   name: 'Cold Cuts & Sausages',
   text: 'Slow-smoked over real wood, sliced thin',
   display: 'DEFAULT',
+  tint: '#F8E8E6',
+  banner: ['Breakfast,', 'but smoky'],
   shelves: [
     {
       name: 'Sausages',

@@ -4,6 +4,8 @@ export const combos: Department = {
   name: 'Family Packs',
   text: 'More on the table, less to pay',
   display: 'DEFAULT',
+  tint: '#F3ECF6',
+  banner: ['Feed everyone,', 'pay less'],
   shelves: [
     {
       name: 'Weekend Packs',

@@ -4,6 +4,8 @@ export const eggs: Department = {
   name: 'Eggs',
   text: 'Collected daily and checked against the light',
   display: 'DEFAULT',
+  tint: '#FFF6DD',
+  banner: ['Good mornings', 'by the dozen'],
   shelves: [
     {
       name: 'Hen Eggs',

@@ -4,6 +4,8 @@ export const mutton: Department = {
   name: 'Mutton',
   text: 'Young goat and lamb, hung for tenderness',
   display: 'DEFAULT',
+  tint: '#FBE9E7',
+  banner: ['Slow fires', 'love this'],
   shelves: [
     {
       name: 'Goat Curry Cuts',

@@ -4,6 +4,8 @@ export const pantry: Department = {
   name: 'Spreads & Masalas',
   text: 'The jar that finishes the dish',
   display: 'DEFAULT',
+  tint: '#EEF3E2',
+  banner: ['The jar that', 'finishes the dish'],
   shelves: [
     {
       name: 'Spreads & Dips',

@@ -4,6 +4,8 @@ export const readyToCook: Department = {
   name: 'Ready to Cook',
   text: 'Marinated overnight, on the table in fifteen minutes',
   display: 'RTC',
+  tint: '#FFF1DC',
+  banner: ['Fifteen minutes', 'to dinner'],
   shelves: [
     {
       name: 'Marinades',

@@ -4,6 +4,8 @@ export const seafood: Department = {
   name: 'Fish & Seafood',
   text: 'Landed at dawn, never frozen on the way',
   display: 'RM',
+  tint: '#E6F1F5',
+  banner: ['Landed at dawn,', 'home by noon'],
   shelves: [
     {
       name: 'Freshwater Fish',
