@@ -47,9 +47,9 @@ const pepper = (random: Random) =>
 function garnish(random: Random) {
   const corners: Point[] = [
     [84, 76],
-    [520, 82],
+    [580, 82],
     [86, 378],
-    [522, 372],
+    [582, 372],
   ]
   const first = Math.floor(random() * 4)
   return [first, 3 - first]
@@ -78,10 +78,10 @@ export function photo(drawing: Drawing, variant: string) {
   const food = place(body, 0, -6, between(random, -6, 6), 0.98)
 
   return svg(
-    600,
+    660,
     450,
     glow('table', ...table) + glow('board', ...board) + defs,
-    `<rect width="600" height="450" fill="url(#table)"/>${place(surface + food, 300, 225, 0, isClose ? 1.42 : 1)}${isClose ? '' : garnish(random)}`,
+    `<rect width="660" height="450" fill="url(#table)"/>${place(surface + food, 330, 225, 0, isClose ? 1.42 : 1)}${isClose ? '' : garnish(random)}`,
   )
 }
 

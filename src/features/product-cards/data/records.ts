@@ -94,3 +94,12 @@ export type RMDetails = Delivery & {
 export type RMPicture = { url?: string; displayOrder?: number }
 export type MastheadMedia = { url?: string; type?: string }
 export type RMVariation = { name?: string; value?: string; deliveryType?: string }
+
+/** Products that go with another one, and in which way they do. */
+export type VariantAssociation = {
+  primaryVariant?: { id?: string | number }
+  associationType?: { identifier?: string | number }
+  associatedVariant?: AssociatedVariantGroup[]
+}
+
+export type AssociatedVariantGroup = { products?: ListingVariant[]; pricingId?: string }

@@ -1,0 +1,68 @@
+import { EventType } from '@/core/analytics/clickStream'
+import {
+  addToCartEvents,
+  listingSourceInfo,
+  notifyAnalytics,
+  PLPAnalytics,
+  PLPAnalyticsData,
+} from '@/core/analytics/listingEvents'
+import type { Params } from '@/core/host/types'
+import type { ListingVariant } from '../data/records'
+
+const listing = () => {
+  const { categoryId, categoryName } = PLPAnalyticsData.data
+  return { categoryId, categoryName }
+}
+
+const product = ({ variantId = '', merchandiseName }: ListingVariant) => ({
+  productId: variantId,
+  productName: merchandiseName,
+})
+
+/** The price that the customer sees, as the `context` of events has it. */
+export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: ListingVariant) => ({
+  regular_price: pricingMessagingData?.regularPrice ?? basePrice,
+  price_id: pricingId ?? 'NA',
+  price_label: pricingMessagingData?.label ?? 'NA',
+  price_subtext: pricingMessagingData?.subText ?? 'NA',
+})
+
+/** What the cards of a listing report. The route's event properties win over an event's own fields. */
+export const cardEvents = {
+  added: (variant: ListingVariant, quantity: number, eventProps: Params) =>
+    addToCartEvents({
+      pageName: 'listingpage',
+      ...product(variant),
+      clickName: 'addtocart',
+      variantName: variant.merchandiseName,
+      ...listing(),
+      itemQuantity: quantity,
+      source: 'listingpage',
+      context: JSON.stringify(priceContext(variant)),
+      sourceInfo: listingSourceInfo(),
+      ...eventProps,
+    }),
+
+  notified: (variant: ListingVariant, eventProps: Params) =>
+    notifyAnalytics({
+      pageName: 'listingpage',
+      clickName: 'notifyme',
+      clickType: 'button',
+      ...listing(),
+      ...product(variant),
+      ...eventProps,
+    }),
+
+  /** A member of a group has come into view. */
+  memberSeen: (variant: ListingVariant, index: number, eventProps: Params) =>
+    PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
+      ...listing(),
+      ...product(variant),
+      primaryIndex: index,
+      impressionSource: 'listingpage',
+      impressionSourceInfo: listingSourceInfo(),
+      deliverySlot: variant.nextAvailableBy,
+      context: JSON.stringify(priceContext(variant)),
+      ...eventProps,
+    }),
+}

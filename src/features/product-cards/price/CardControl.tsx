@@ -1,0 +1,46 @@
+import { StyleSheet, View } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import { Typography } from '@/components/tokens/Typography'
+import { ATCButton } from '../atc/ATCButton'
+import { useCartQuantity } from '../cart/useCart'
+import type { ListingVariant } from '../data/records'
+import { getButtonType, isSoldOut } from '../data/stock'
+
+/** What a card does when its control is used. */
+export type CardOperations = {
+  addToCart: (quantity: number) => Promise<boolean>
+  removeFromCart: (quantity: number) => Promise<boolean>
+  getNotified: () => Promise<unknown>
+  notifiedText?: string
+}
+
+export type PriceBlockProps = CardOperations & { item: ListingVariant }
+
+/** The add-to-cart control of a card. It alone draws again when the cart's count of the product changes. */
+export function CardControl({
+  item: { variantId = '', deliveryType, hasAddOns },
+  notifiedText,
+  getNotified,
+  fromPricingMessage,
+  ...changes
+}: PriceBlockProps & { fromPricingMessage?: boolean }) {
+  const quantity = useCartQuantity(variantId)
+  return (
+    <View>
+      <ATCButton
+        key={variantId}
+        {...changes}
+        quantity={quantity}
+        type={getButtonType(deliveryType)}
+        notifyWhenAvailable={getNotified}
+        isAlreadyNotified={!!notifiedText}
+        fromPricingMessage={fromPricingMessage}
+      />
+      {hasAddOns && !isSoldOut(deliveryType) && (
+        <PlainText style={[Typography.text2, Typography.textGrey, styles.hint]}>Choose more</PlainText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ hint: { marginTop: 4, textAlign: 'right' } })

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { ProductListType } from '@/core/utils/vocabulary'
+import type { ListingItem } from '../data/records'
+import { ProductGroup } from './ProductGroup'
+import { VariantProductTile } from './VariantProductTile'
+
+type Props = {
+  item: ListingItem
+  index: number
+  selectedCategoryId?: number
+}
+
+/** One row of a listing. Its type decides which card draws it. */
+export function ProductTile({ item, ...place }: Props) {
+  switch (item.type) {
+    case ProductListType.VARIANT:
+      return (
+        <View style={styles.row}>
+          <VariantProductTile data={item.products?.[0]} {...place} />
+        </View>
+      )
+    case ProductListType.GROUP:
+      return <ProductGroup group={item} {...place} />
+    default:
+      return null
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: AppConstants.pagePadding, paddingBottom: 16 },
+})
