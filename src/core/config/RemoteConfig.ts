@@ -1,5 +1,5 @@
 import { host } from '../host/host'
-import { jsonIfParsable } from '../utils/parsing'
+import { jsonIfParsable, stringToBoolean } from '../utils/parsing'
 import { ABManager } from './experiments'
 import { RemoteConfigKeys } from './RemoteConfigKeys'
 
@@ -26,3 +26,8 @@ export const getCheckoutV3Status = () => ({
     Boolean(RemoteConfig.getValueInSync(RemoteConfigKeys.android_checkout_v3_enable)) &&
     ABManager.getABConfig('new_cartpage_product_card')?.variant === 'test',
 })
+
+/** Whether customers get the ready-to-cook journey. */
+export const getRTCEnabledStatus = () =>
+  stringToBoolean(RemoteConfig.getStringValueInSync(RemoteConfigKeys.va_discovery_enabled)) &&
+  ABManager.isRTCEnabled()

@@ -1,8 +1,12 @@
-import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { stringToBoolean } from '@/core/utils/parsing'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
+import { NativeEventListener } from '@/core/host/events'
+import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { NO_CATEGORY } from './data/categoryTree'
 import type { QueryPairs } from './data/listing'
+import { isVariantListingOn } from './data/openListing'
 import type { BannerData, CategoryBackground } from './data/records'
+import { useListingSwitches } from './state/useListingSwitches'
 import { usePLPResponse } from './state/usePLPResponse'
 import { PlpView } from './views/PlpView'
 
@@ -20,12 +24,7 @@ export type PlpParams = {
 
 const PAGE_SIZE = 20
 
-const isVariantListingOn = () => {
-  const { isFnsV2Enabled, isVLPEnabled } = getPlatformValues().getAllValues()
-  return [isFnsV2Enabled, isVLPEnabled].every((value) => stringToBoolean(String(value)))
-}
-
-function extraPairs({ productId, apiParams }: PlpParams): QueryPairs {
+function queryParam({ productId, apiParams }: PlpParams): QueryPairs {
   const pairs: QueryPairs = []
   if (isVariantListingOn()) {
     pairs.push(['rankingType', 'PREVIOUSLY_PURCHASED_VARIANT'])
@@ -37,13 +36,44 @@ function extraPairs({ productId, apiParams }: PlpParams): QueryPairs {
 /** The route "ProductListing": the products of one category. */
 export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
   const params = route.params ?? {}
+  const { categoryId = NO_CATEGORY, subCategoryId = NO_CATEGORY, isCompactTileEnabled = false } = params
+  const switches = useListingSwitches()
   const listing = usePLPResponse({
-    categoryId: Number(params.categoryId ?? NO_CATEGORY),
-    subCategoryId: Number(params.subCategoryId ?? NO_CATEGORY),
+    categoryId: Number(categoryId),
+    subCategoryId: Number(subCategoryId),
     selectedFilters: params.selectedFilters,
     pageSize: PAGE_SIZE,
-    queryParam: () => extraPairs(params),
+    queryParam: () => queryParam(params),
   })
+  useRegistration(String(categoryId), listing.selectedCategoryId)
+  useOnLogin(listing.reFetch)
 
-  return <PlpView products={listing.products} isProductLoading={listing.isLoading} />
+  if (listing.hasError) return <ErrorScreen refetch={listing.reFetch} />
+  return (
+    <PlpView
+      listing={listing}
+      switches={switches}
+      isCompactTileEnabled={isCompactTileEnabled}
+      bannerData={params.bannerData}
+      categoryBackground={params.categoryBackground}
+    />
+  )
+}
+
+/** The host names this page, and the category on show, as the source of the screen opened next. */
+function useRegistration(openedCategory: string, selectedCategoryId: number) {
+  const sourceInfoRef = useRef(selectedCategoryId)
+  useEffect(() => {
+    sourceInfoRef.current = selectedCategoryId
+  }, [selectedCategoryId])
+  useRegisterPage({ pageName: 'listingpage', extraData: openedCategory })
+  useScreenRevisitSourceUpdate({ pageName: 'listingpage', sourceInfoRef })
+}
+
+/** A customer who has just signed in may see other prices and products. */
+function useOnLogin(reload: () => void) {
+  const onLogin = useEffectEvent((isLoggedIn: unknown) => {
+    if (isLoggedIn === true) reload()
+  })
+  useEffect(() => NativeEventListener.addUserLoggedInListner((isLoggedIn) => onLogin(isLoggedIn)), [])
 }

@@ -1,14 +1,48 @@
 import { StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
-import type { ListingItem } from '@/features/product-cards/data/records'
-import { ProductList } from './ProductList'
+import { CartToast } from '@/features/product-cards/cart-bar/CartToast'
+import { PageName } from '@/features/product-cards/cart/couponNudges'
+import { getCategoryFromId } from '../data/categoryTree'
+import type { BannerData, CategoryBackground, CategoryTreeNode } from '../data/records'
+import { useListingEvents } from '../state/useListingEvents'
+import type { useListingSwitches } from '../state/useListingSwitches'
+import type { usePLPResponse } from '../state/usePLPResponse'
+import { CategoryListing } from './CategoryListing'
 
-type Props = { products: ListingItem[]; isProductLoading: boolean }
+export type PlpViewProps = {
+  listing: ReturnType<typeof usePLPResponse>
+  switches: ReturnType<typeof useListingSwitches>
+  isCompactTileEnabled: boolean
+  /** What the page was opened with goes before what its own category has. */
+  bannerData?: BannerData
+  categoryBackground?: CategoryBackground
+}
 
-export function PlpView({ products, isProductLoading }: Props) {
+export type ListingFormProps = PlpViewProps & { selectedCategory?: CategoryTreeNode }
+
+/** A category's products, and the cart bar over them. */
+export function PlpView(props: PlpViewProps) {
+  const { listing } = props
+  const { selectedCategoryId, selectedSubCategoryId, isCategoryLoading, productData } = listing
+  const selectedCategory = getCategoryFromId(listing.categoryData, selectedCategoryId)
+
+  useListingEvents({
+    selectedCategory,
+    selectedCategoryId,
+    selectedSubCategoryId,
+    isCategoryLoading,
+    experimentation: productData?.data?.experimentDetails,
+  })
+
   return (
     <View style={styles.page}>
-      <ProductList products={products} isProductLoading={isProductLoading} />
+      <CategoryListing
+        {...props}
+        selectedCategory={selectedCategory}
+        bannerData={props.bannerData ?? productData?.data?.layout?.data}
+        categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
+      />
+      <CartToast page={PageName.PLP} previousPageSourceInfo={selectedCategoryId} />
     </View>
   )
 }

@@ -1,24 +1,85 @@
-import { FlashList } from '@shopify/flash-list'
-import { View } from 'react-native'
-import { Text } from '@/components/text/Text'
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import type { ReactElement, Ref } from 'react'
+import { RefreshControl, type ViewStyle } from 'react-native'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { useEventProps } from '@/core/navigation/useEventProps'
 import type { ListingItem } from '@/features/product-cards/data/records'
+import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
+import { EmptyProductList } from '@/features/product-cards/tiles/EmptyProductList'
+import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
+import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
+import { listingPageEvents } from '../analytics/listingPageEvents'
+import type { FilterAttribute } from '../data/records'
+import { PLPProductSkeleton } from './PLPProductSkeleton'
 
-type Props = { products: ListingItem[]; isProductLoading: boolean }
+export type ProductListRef = FlashListRef<ListingItem>
+
+type Props = {
+  scrollRef: Ref<ProductListRef>
+  products: ListingItem[]
+  isProductLoading: boolean
+  refreshing: boolean
+  onRefresh: () => void
+  /** How far down the refresh spinner shows. */
+  progressViewOffset?: number
+  isCompactTileEnabled: boolean
+  selectedCategoryId: number
+  filterList: FilterAttribute[]
+  ListHeader: ReactElement
+  style?: ViewStyle
+  contentContainerStyle: ViewStyle
+}
 
 const keyOf = ({ products, rmDetails }: ListingItem) => products?.[0]?.variantId ?? rmDetails?.productId ?? ''
 
-export function ProductList({ products, isProductLoading }: Props) {
+const none: ListingItem[] = []
+
+/** The products of the listing, under the head that the page gives it. */
+export function ProductList({
+  scrollRef,
+  products,
+  isProductLoading,
+  refreshing,
+  onRefresh,
+  progressViewOffset,
+  isCompactTileEnabled,
+  selectedCategoryId,
+  filterList,
+  ListHeader,
+  style,
+  contentContainerStyle,
+}: Props) {
+  const eventProps = useEventProps()
+  const rows = { data: isProductLoading ? none : products, keyExtractor: keyOf }
+  const impressions = useRowImpressions(rows, (item, index) =>
+    listingPageEvents.productSeen(item, index, filterList, eventProps),
+  )
+  const Skeleton = isCompactTileEnabled ? CompactProductTileShimmer : PLPProductSkeleton
+
   return (
     <FlashList
-      data={isProductLoading ? [] : products}
-      keyExtractor={keyOf}
+      ref={scrollRef}
+      {...rows}
       getItemType={({ type }) => type}
-      renderItem={({ item }) => (
-        <View style={{ padding: 16 }} testID="productCard">
-          <Text variant="title6">{item.products?.[0]?.merchandiseName}</Text>
-          <Text variant="text1">₹{item.products?.[0]?.discountedPrice}</Text>
-        </View>
+      renderItem={({ item, index }) => (
+        <ProductTile item={item} index={index} selectedCategoryId={selectedCategoryId} />
       )}
+      ListHeaderComponent={ListHeader}
+      ListEmptyComponent={isProductLoading ? <Skeleton /> : <EmptyProductList />}
+      style={style}
+      contentContainerStyle={contentContainerStyle}
+      showsVerticalScrollIndicator={false}
+      scrollEventThrottle={16}
+      viewabilityConfigCallbackPairs={[impressions]}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          progressViewOffset={progressViewOffset}
+          tintColor={LegacyColors.HEARTY_RED}
+          colors={[LegacyColors.HEARTY_RED]}
+        />
+      }
     />
   )
 }

@@ -1,3 +1,4 @@
+import { RowsInView } from './RowsInView'
 import type { TrackedRow } from './TrackedRow'
 
 /**
@@ -8,21 +9,22 @@ export class TrackedList {
   /** 1 for a list that stands in no other, 2 for one in a row of that list, and so on. */
   readonly level: number
   private readonly rows = new Map<string, TrackedRow>()
-  private readonly keysInView = new Set<string>()
-  private readonly arriving = new Map<string, ReturnType<typeof setTimeout>>()
+  private readonly inView: RowsInView
 
   constructor(
     readonly enclosingRow: TrackedRow | undefined,
-    /** How long a row must show before it is in view. */
-    private readonly minimumViewTime: number,
+    minimumViewTime: number,
   ) {
     this.level = enclosingRow ? enclosingRow.list.level + 1 : 1
+    this.inView = new RowsInView(minimumViewTime, (key) => {
+      if (this.isInView) this.rows.get(key)?.tellSeen(this.level)
+    })
   }
 
   private get isInView(): boolean {
     if (!this.enclosingRow) return true
     const { list, key } = this.enclosingRow
-    return list.keysInView.has(key) && list.isInView
+    return list.inView.keys.has(key) && list.isInView
   }
 
   hold(row: TrackedRow) {
@@ -34,28 +36,10 @@ export class TrackedList {
 
   /** Takes the rows that show at this moment. */
   show(keys: string[]) {
-    for (const key of this.keysInView) if (!keys.includes(key)) this.keysInView.delete(key)
-    for (const [key, timer] of this.arriving) {
-      if (keys.includes(key)) continue
-      clearTimeout(timer)
-      this.arriving.delete(key)
-    }
-    for (const key of keys) {
-      if (this.keysInView.has(key) || this.arriving.has(key)) continue
-      this.arriving.set(
-        key,
-        setTimeout(() => this.enterView(key), this.minimumViewTime),
-      )
-    }
-  }
-
-  private enterView(key: string) {
-    this.arriving.delete(key)
-    this.keysInView.add(key)
-    if (this.isInView) this.rows.get(key)?.tellSeen(this.level)
+    this.inView.show(keys)
   }
 
   tellSeen(level: number) {
-    for (const key of this.keysInView) this.rows.get(key)?.tellSeen(level)
+    for (const key of this.inView.keys) this.rows.get(key)?.tellSeen(level)
   }
 }

@@ -1,13 +1,13 @@
 import type { ViewToken } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { ViewabilityConfig } from 'react-native'
-import type { TrackedList } from './TrackedList'
+import type { RowsInView } from './RowsInView'
 
 type Rows<Item> = { data?: readonly Item[] | null; keyExtractor: (item: Item, index: number) => string }
 
-/** Keeps a tracked list informed of the rows that show; gives the listener that the drawn list calls. */
+/** Keeps `list` informed of the rows that show; gives the listener that the drawn list calls. */
 export function useRowsInView<Item>(
-  list: TrackedList,
+  list: Pick<RowsInView, 'show'>,
   { data, keyExtractor }: Rows<Item>,
   viewabilityConfig: ViewabilityConfig,
 ) {

@@ -1,0 +1,39 @@
+import { Journey } from '@/core/config/journeys'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { CategoryDisplayType } from '@/core/navigation/nativePages'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { stringToBoolean } from '@/core/utils/parsing'
+import { NO_CATEGORY } from './categoryTree'
+import type { BannerData, CategoryBackground } from './records'
+
+const isHostSwitchOn = (name: 'isFnsV2Enabled' | 'isVLPEnabled') =>
+  stringToBoolean(String(getPlatformValues().getValue(name)))
+
+export const isVariantListingOn = () => isHostSwitchOn('isFnsV2Enabled') && isHostSwitchOn('isVLPEnabled')
+
+/** Categories of raw materials and ready-to-cook products have a page of their own. Tells whether it opened. */
+export function openRmListing(
+  categoryId: number,
+  displayType: CategoryDisplayType | undefined,
+  isVAJourneyEnabled: boolean,
+) {
+  const isReadyToCook = displayType === CategoryDisplayType.RTC && isVAJourneyEnabled
+  const isRawMaterial = displayType === CategoryDisplayType.RM && isHostSwitchOn('isFnsV2Enabled')
+  if (!isReadyToCook && !isRawMaterial) return false
+  NavigationService.navigate({
+    name: ScreenNames.rmListingScreen,
+    params: isReadyToCook ? { categoryId, journey: Journey.RTC } : { categoryId },
+  })
+  return true
+}
+
+/** A category with further parts opens as a page on top of the one that lists it. */
+export const openNestedListing = (
+  categoryId: number,
+  look: { categoryBackground?: CategoryBackground; bannerData?: BannerData },
+) =>
+  NavigationService.navigate({
+    name: ScreenNames.plpScreen,
+    params: { categoryId, subCategoryId: NO_CATEGORY, ...look },
+  })
