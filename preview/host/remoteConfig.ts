@@ -42,6 +42,7 @@ const switchedOn = [
 export const remoteConfig: Record<string, unknown> = {
   ...Object.fromEntries(switchedOn.map((key) => [key, true])),
   ADD_ON_ASSOC_LAYOUT: addOnLayout,
+  attribution_id_to_journey: { 20: 'Fish&Seafood', 40: 'ReadyToCook' },
   android_app_configuration: { flag_feature_orvanta_plp_adoption: 800 },
   rn_nps_api_call_page_list: 'order_tracking',
   delivery_timer_enabled: { '30minsSLA': true, '45minsSLA': true, '60minsSLA': true },
