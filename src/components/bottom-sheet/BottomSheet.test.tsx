@@ -41,7 +41,7 @@ async function openSheet(props?: ComponentProps<typeof BottomSheet>) {
 }
 
 const release = (translationY: number) =>
-  act(async () =>
+  act(() =>
     fireGestureHandler(getByGestureTestId('sheetDrag'), [
       { state: State.BEGAN, translationY: 0 },
       { state: State.ACTIVE, translationY },
@@ -81,7 +81,8 @@ test.each([
   { dragged: -200, staysOpen: true },
 ])('a sheet of 300 released after $dragged points stays open: $staysOpen', async ({ dragged, staysOpen }) => {
   const sheet = await openSheet()
-  await release(dragged)
+  release(dragged)
+  await pass(20)
   await pass(300)
   expect(sheet().isOpen()).toBe(staysOpen)
   expect(onClose).toHaveBeenCalledTimes(staysOpen ? 0 : 1)
