@@ -1,10 +1,12 @@
-import { useState } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
+import { useState, type Ref } from 'react'
+import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import { animations } from '../tokens/animations'
 
 const AnimatedFrame = Animated.createAnimatedComponent(Pressable)
 
-type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
+export type AnimatedPressableProps = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
+  ref?: Ref<View>
   style?: StyleProp<AnimatedStyle<ViewStyle>>
   /** The size that the frame shrinks to while it is pressed. */
   pressedScale?: number
@@ -14,7 +16,7 @@ type Props = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
 const PRESS_DELAY = 80
 
 /** A frame that yields a little under the finger. */
-export function AnimatedPressable({ pressedScale = 0.95, style, ...props }: Props) {
+export function AnimatedPressable({ pressedScale = 0.95, style, ...props }: AnimatedPressableProps) {
   const [isPressed, setIsPressed] = useState(false)
   return (
     <AnimatedFrame
@@ -27,4 +29,7 @@ export function AnimatedPressable({ pressedScale = 0.95, style, ...props }: Prop
   )
 }
 
-const shrinking = { transitionProperty: 'transform', transitionDuration: 200 } as const
+const shrinking = {
+  transitionProperty: 'transform',
+  transitionDuration: animations['200ms'].duration,
+} as const
