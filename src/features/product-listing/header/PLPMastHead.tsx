@@ -1,5 +1,5 @@
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
-import type { ViewStyle } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import type { BannerData, FilterSelection } from '../data/records'
 import { FilterHeader, type FilterHeaderProps } from '../filters/bar/FilterHeader'
 import { BannerList } from './banners/BannerList'
@@ -27,7 +27,7 @@ export function PLPMastHead({
   ...filterBar
 }: Props) {
   return (
-    <Animated.View style={[{ overflow: 'hidden' }, animatedMasteheadStyle]}>
+    <Animated.View style={[styles.masthead, animatedMasteheadStyle]}>
       <BannerList bannerData={bannerdata} />
       <SubCategoryListSection
         subCategory={subCategory}
@@ -40,3 +40,7 @@ export function PLPMastHead({
     </Animated.View>
   )
 }
+
+const styles = StyleSheet.create({
+  masthead: { overflow: 'hidden', boxShadow: '0 1px 3px #0000001F' },
+})

@@ -48,6 +48,6 @@ export function SubCategoryItem({ subCategory, isSelected, isL1Category = false,
 
 const styles = tokenStyles({
   item: { width: 88, height: SUBCATEGORY_ITEM_HEIGHT, marginHorizontal: 10, alignItems: 'center' },
-  nameOnly: { width: 'auto', minWidth: 88, height: L1_SUBCATEGORY_ITEM_HEIGHT, paddingTop: 15 },
-  name: { textAlign: 'center' },
+  nameOnly: { width: 'auto', minWidth: 88, height: L1_SUBCATEGORY_ITEM_HEIGHT, paddingTop: 11 },
+  name: { marginTop: '$1', textAlign: 'center' },
 })
