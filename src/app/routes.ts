@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
+import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
@@ -11,7 +12,7 @@ const pages: Route[] = [
   { name: ScreenNames.plpScreen, component: PlpContainer },
   { name: ScreenNames.rmListingScreen, component: placeholder('RmListing') },
   { name: ScreenNames.orderTrackingScreen, component: placeholder('OrderTracking') },
-  { name: ScreenNames.allCategoriesPage, component: placeholder('AllCategoriesPage') },
+  { name: ScreenNames.allCategoriesPage, component: AllCategoriesPage },
   { name: ScreenNames.search, component: placeholder('Search') },
   { name: ScreenNames.onboardingScreen, component: placeholder('OnboardingScreen') },
   { name: ScreenNames.loginScreen, component: placeholder('LoginScreen') },

@@ -8,11 +8,11 @@ export type CategoryPress = {
   isCategoryBannerPressed?: boolean
   pressedId?: Id
   l0Id?: Id
-  l1Id?: Id
+  l1Id?: Id | null
   categoryName?: string
   displayType?: CategoryDisplayType
   hasSubSubCategories?: boolean
-  subCategoryName?: string
+  subCategoryName?: string | null
   source?: string
   sourceInfo?: string
   journey?: string

@@ -1,0 +1,82 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { ChevronDown } from '@/components/icons/icons'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { space } from '@/components/tokens/scales'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import placeholder from '../../../../assets/L0_placeholder.png'
+import type { AccordianRowProps } from './accordian/AccordianItem'
+import { handleCategoryClickEvents } from './analytics'
+import type { CategoryPageNode } from './useCategoryPageResponse'
+
+export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
+  const { id, dispName, displayType, subCatData } = data
+  const { animatedSharedValue, overrideHeaderPress, itemIndex } = accordianListProps
+  const chevronStyle = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${animatedSharedValue.value * 180}deg` }],
+  }))
+  const hasSubCategories = subCatData.length > 0
+
+  const press = () => {
+    if (!hasSubCategories) {
+      void NavigationModule.allCategoriesNavigation({
+        isCategoryBannerPressed: true,
+        pressedId: String(id),
+        l0Id: String(id),
+        l1Id: null,
+        categoryName: dispName,
+        subCategoryName: null,
+        displayType,
+      })
+    }
+    requestAnimationFrame(overrideHeaderPress)
+    handleCategoryClickEvents({
+      categoryId: Number(id),
+      sourceInfo: String(id),
+      pageInfo: dispName,
+      categoryName: dispName,
+      primaryIndex: itemIndex,
+    })
+  }
+
+  return (
+    <Pressable
+      testID="L0category"
+      role="button"
+      onPress={press}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Image
+        testID="L0categoryImage"
+        source={data.dispImageUrl}
+        placeholder={placeholder}
+        contentFit="contain"
+        placeholderContentFit="contain"
+        style={styles.image}
+      />
+      <View style={styles.texts}>
+        <Text testID="L0categoryName" variant="title5">
+          {dispName?.trim()}
+        </Text>
+        <Text testID="L0categoryDesc" variant="text1" style={styles.description}>
+          {data.catDescription}
+        </Text>
+      </View>
+      {hasSubCategories && (
+        <Animated.View testID="listingArrow" style={chevronStyle}>
+          <ChevronDown />
+        </Animated.View>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: space[3], paddingTop: space[4] },
+  pressed: { transform: [{ scale: 0.997 }] },
+  image: { width: 60, height: 60 },
+  texts: { flex: 1 },
+  description: { color: color.grey1 },
+})

@@ -1,0 +1,78 @@
+import { Image } from 'expo-image'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { space } from '@/components/tokens/scales'
+import { Journey } from '@/core/config/journeys'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { CategoryDisplayType } from '@/core/navigation/nativePages'
+import placeholder from '../../../../assets/L1_placeholder.png'
+import type { AccordianRowProps } from './accordian/AccordianItem'
+import { handleCategoryClickEvents } from './analytics'
+import type { CategoryPageNode, SubCategoryPageNode } from './useCategoryPageResponse'
+
+export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
+  const categoryName = data.dispName ?? ''
+
+  const press = ({ id, parentId, dispName, displayType, subCatData }: SubCategoryPageNode) => {
+    handleCategoryClickEvents({
+      categoryId: Number(id),
+      sourceInfo: String(parentId),
+      pageInfo: categoryName,
+      categoryName: dispName,
+      primaryIndex: accordianListProps.itemIndex,
+    })
+    void NavigationModule.allCategoriesNavigation({
+      isCategoryBannerPressed: false,
+      pressedId: String(id),
+      l0Id: String(parentId),
+      l1Id: String(id),
+      categoryName,
+      subCategoryName: dispName,
+      hasSubSubCategories: subCatData.length > 0,
+      displayType,
+      journey: displayType === CategoryDisplayType.RTC ? Journey.RTC : Journey.NULL,
+      isSubCategory: true,
+    })
+  }
+
+  if (data.subCatData.length === 0) return null
+  return (
+    <View style={styles.grid}>
+      {data.subCatData.map((subCategory) => (
+        <Pressable
+          key={subCategory.id}
+          testID="L1category"
+          role="button"
+          onPress={() => press(subCategory)}
+          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+        >
+          <Image
+            testID="L1categoryImage"
+            source={subCategory.dispImageUrl}
+            placeholder={placeholder}
+            contentFit="contain"
+            placeholderContentFit="contain"
+            style={styles.image}
+          />
+          <Text testID="L1categoryName" variant="title9" style={styles.name}>
+            {subCategory.dispName}
+          </Text>
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingTop: space[4] },
+  tile: {
+    width: '25%',
+    alignItems: 'center',
+    gap: space[2],
+    paddingVertical: space[2],
+    paddingHorizontal: space[1],
+  },
+  pressed: { transform: [{ scale: 0.99 }] },
+  image: { width: 62, height: 62 },
+  name: { textAlign: 'center' },
+})

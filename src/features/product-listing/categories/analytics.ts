@@ -1,0 +1,82 @@
+import { useEffect } from 'react'
+import type { ViewToken } from 'react-native'
+import {
+  BaseAnalytics,
+  type ClickStreamRecord,
+  EventName,
+  EventType,
+  hostEventName,
+} from '@/core/analytics/clickStream'
+import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
+import { notify } from '@/core/reporting/notify'
+import type { CategoryPageNode } from './useCategoryPageResponse'
+
+const PAGE_NAME = 'allcategoriespage'
+
+const eventTypes: EventType[] = [EventType.PAGE_VIEWED, EventType.WIDGET_VIEWED_EVENT_TYPE, EventType.CLICKED]
+
+export function allCategoriesAnalytics(eventType: EventType, fields: ClickStreamRecord) {
+  if (!eventTypes.includes(eventType)) return
+  const eventName = hostEventName(EventName.CLICK_STREAM)
+  BaseAnalytics.sendAnalyticsEvent({ eventType, eventName, pageName: PAGE_NAME, ...fields })
+}
+
+/** Says where the customer came from, then makes this page the source of the next one. */
+export async function getAndSendPageViewEvent() {
+  try {
+    const [source, sourceInfo] = await PreviousPageAndSourceModule.getPreviousSourceAndSourceInfo()
+    allCategoriesAnalytics(EventType.PAGE_VIEWED, { source, sourceInfo })
+    PreviousPageAndSourceModule.setPreviousPageAndPageSource({ source: PAGE_NAME, sourceInfo: 'bottomnav' })
+  } catch (error) {
+    notify(error)
+  }
+}
+
+export function useEventCatPageViewed() {
+  useEffect(() => {
+    void getAndSendPageViewEvent()
+  }, [])
+}
+
+export const useEventCatBannerImpression =
+  () =>
+  ({ changed }: { changed: ViewToken<CategoryPageNode>[] }) => {
+    for (const { item, index, isViewable } of changed) {
+      if (!isViewable) continue
+      const name = item.dispName ?? ''
+      allCategoriesAnalytics(EventType.WIDGET_VIEWED_EVENT_TYPE, {
+        source: PAGE_NAME,
+        categoryId: Number(item.id),
+        primaryIndex: Number(index),
+        sourceInfo: 'NA',
+        categoryName: name,
+        pageInfo: name,
+      })
+    }
+  }
+
+type CategoryClick = {
+  sourceInfo?: string
+  categoryId?: number
+  pageInfo?: string
+  primaryIndex?: number
+  categoryName?: string
+}
+
+export function handleCategoryClickEvents({
+  sourceInfo = '',
+  categoryId,
+  pageInfo = '',
+  primaryIndex,
+  categoryName = '',
+}: CategoryClick) {
+  allCategoriesAnalytics(EventType.CLICKED, {
+    source: PAGE_NAME,
+    clickName: 'widget',
+    sourceInfo,
+    categoryId: categoryId ?? '',
+    pageInfo,
+    primaryIndex: primaryIndex ?? '',
+    categoryName,
+  })
+}

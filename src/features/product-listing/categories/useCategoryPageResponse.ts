@@ -1,0 +1,46 @@
+import type { CategoryDisplayType } from '@/core/navigation/nativePages'
+import { useCategoryListQuery } from '../data/categoryTree'
+import type { CategoryTreeNode } from '../data/records'
+
+export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {
+  id: number
+  parentId?: number
+  dispName?: string
+  dispImageUrl?: string
+  catDescription?: string
+  displayType?: CategoryDisplayType
+  subCatData: SubCategory[]
+}
+
+export type SubCategoryPageNode = CategoryPageNode<CategoryTreeNode>
+
+const pageNode = <SubCategory>(node: CategoryTreeNode, subCatData: SubCategory[]) => ({
+  id: node.id,
+  parentId: node.parent_id,
+  dispName: node.subtitle,
+  dispImageUrl: node.category_nav_page_img,
+  catDescription: node.l0_subtext,
+  displayType: node.display_type,
+  subCatData,
+})
+
+const subCategories = ({ sub_categories }: CategoryTreeNode) => sub_categories ?? []
+
+const toPageNode = (node: CategoryTreeNode): CategoryPageNode =>
+  pageNode(
+    node,
+    subCategories(node).map((child) => pageNode(child, subCategories(child))),
+  )
+
+export type CategoryPageResponse =
+  { status: 'loading' } | { status: 'error' } | { status: 'success'; data: CategoryPageNode[] }
+
+/** The categories as the page shows them. What is on show stays there while they load again. */
+export function useCategoryPageResponse() {
+  const { data, isError, isFetchedAfterMount, refetch } = useCategoryListQuery()
+  const response: CategoryPageResponse =
+    data && !isError
+      ? { status: 'success', data: data.map(toPageNode) }
+      : { status: isFetchedAfterMount ? 'error' : 'loading' }
+  return { refetch, response }
+}
