@@ -1,7 +1,11 @@
 module.exports = {
   preset: 'jest-expo/android',
   resolver: 'react-native-worklets/jest/resolver',
-  setupFiles: ['react-native-gesture-handler/jestSetup', './tests/setup/settings.js'],
+  setupFiles: [
+    'react-native-gesture-handler/jestSetup',
+    './tests/setup/settings.js',
+    './tests/setup/storage.js',
+  ],
   setupFilesAfterEnv: ['./tests/setup/host.ts'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/preview/**/*.test.{ts,tsx}'],
 }
