@@ -24,7 +24,7 @@ export function createGrocer() {
     },
   }
 
-  return async (request: IncomingMessage, response: ServerResponse) => {
+  async function answer(request: IncomingMessage, response: ServerResponse) {
     const { method = 'GET', headers } = request
     const { pathname, searchParams: query, search } = new URL(request.url ?? '/', 'http://grocer')
     const [, service = '', path = ''] = /^\/grocer\/([^/]*)(.*)$/.exec(pathname) ?? []
@@ -40,14 +40,22 @@ export function createGrocer() {
     const plainPath = withoutBase(service, path)
     const intervention = interventions.take(service, [path + search, plainPath + search])
     if (intervention) {
-      const { delayMs = 0, drop, status, body: answer } = intervention
+      const { delayMs = 0, drop, status, body: told } = intervention
       await new Promise((done) => setTimeout(done, delayMs))
       if (drop) return response.destroy()
-      if (status || answer !== undefined) return send(response, status ?? 200, answer ?? {})
+      if (status || told !== undefined) return send(response, status ?? 200, told ?? {})
     }
 
     const route = findRoute(services[service] ?? {}, method, plainPath)
     if (!route) return send(response, 404, { status: 'error', message: `No answer to ${method} ${path}` })
     return send(response, 200, route.answer({ params: route.params, query, body: body ?? {}, headers, shop }))
+  }
+
+  return (request: IncomingMessage, response: ServerResponse) => {
+    answer(request, response).catch((error: Error) => {
+      // A customer who leaves in the middle of a request is nobody's fault.
+      if (request.complete) console.error(error)
+      if (!response.headersSent) send(response, 500, { status: 'error', message: error.message })
+    })
   }
 }

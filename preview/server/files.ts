@@ -1,6 +1,7 @@
 import { existsSync, readFileSync, statSync } from 'node:fs'
 import type { IncomingMessage, ServerResponse } from 'node:http'
 import { extname, join, normalize } from 'node:path'
+import { unescape } from 'node:querystring'
 import { constants, brotliCompressSync, gzipSync } from 'node:zlib'
 
 const types: Record<string, string> = {
@@ -36,12 +37,12 @@ function inEncoding(path: string, encoding: keyof typeof encodings) {
 
 /** The file of a directory that an address names, or nothing. */
 export function findFile(directory: string, address: string) {
-  const path = join(directory, normalize(`/${decodeURIComponent(address)}`))
+  const path = join(directory, normalize(`/${unescape(address)}`))
   return existsSync(path) && statSync(path).isFile() ? path : undefined
 }
 
-/** Names that carry a hash of the content never change what they stand for. */
-const hasHash = (path: string) => /[.-][0-9a-f]{32}\./.test(path)
+/** Fonts, and names that carry a hash of the content, never change what they stand for. */
+const isLasting = (path: string) => /[.-][0-9a-f]{32}\.|\.woff2$/.test(path)
 
 export function sendFile(request: IncomingMessage, response: ServerResponse, path: string) {
   const kind = extname(path)
@@ -51,7 +52,7 @@ export function sendFile(request: IncomingMessage, response: ServerResponse, pat
     : undefined
   response.writeHead(200, {
     'content-type': types[kind] ?? 'application/octet-stream',
-    'cache-control': hasHash(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    'cache-control': isLasting(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
     ...(encoding && { 'content-encoding': encoding, vary: 'accept-encoding' }),
   })
   response.end(encoding ? inEncoding(path, encoding) : readFileSync(path))
