@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { AnimatedPressable } from '../pressable/AnimatedPressable'
 import { Text } from '../text/Text'
 import type { TextVariant } from '../text/variants'
 import { tokenStyles } from '../tokens/tokens'
@@ -17,7 +18,7 @@ type Props = {
 /** A filter that one tap switches on or off. */
 export function FilterChip({ label, variant = 'title8', icon, isSelected, style, ...props }: Props) {
   return (
-    <Pressable
+    <AnimatedPressable
       role="checkbox"
       aria-checked={isSelected}
       hitSlop={6}
@@ -28,7 +29,7 @@ export function FilterChip({ label, variant = 'title8', icon, isSelected, style,
       <Text variant={variant} color="$smokeyGreyDark">
         {label}
       </Text>
-    </Pressable>
+    </AnimatedPressable>
   )
 }
 

@@ -1,4 +1,6 @@
 import { View } from 'react-native'
+import Divider from '@/components/divider/Divider'
+import LegacyColors from '@/components/tokens/LegacyColors'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { pluralize } from '@/core/utils/common'
@@ -15,12 +17,19 @@ export function ProductCount({ productCount, filterList, isProductLoading }: Pro
       <Text variant="title9">
         {productCount ? `${productCount} ${pluralize({ count: productCount, word: 'Item' })} available` : ''}
       </Text>
-      <View style={styles.rule} />
+      <Divider backgroundColor={LegacyColors.GREY[400]} style={styles.rule} />
     </View>
   )
 }
 
 const styles = tokenStyles({
-  row: { height: '$5', flexDirection: 'row', alignItems: 'center', gap: '$2', marginHorizontal: '$4' },
-  rule: { flex: 1, height: 1, backgroundColor: '$grey4' },
+  row: {
+    height: '$5',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: '$2',
+    marginHorizontal: '$4',
+    marginBottom: '$2',
+  },
+  rule: { flex: 1 },
 })

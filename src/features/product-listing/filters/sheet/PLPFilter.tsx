@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import Divider from '@/components/divider/Divider'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -40,7 +41,7 @@ export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilt
   return (
     <View style={styles.body}>
       <PlainText style={[Typography.title4, styles.header]}>Filters</PlainText>
-      <View style={styles.rule} />
+      <Divider />
       <View style={styles.panes}>
         <FilterCategoryList
           filters={filterList}
@@ -48,7 +49,7 @@ export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilt
           setSetelectedFilterCategory={setSetelectedFilterCategory}
           selectedFilters={selectedFilters}
         />
-        <View style={styles.rule} />
+        <Divider width={1} height="100%" />
         {current?.id !== undefined && (
           <FilterSubCategoryList
             key={current.id}
@@ -58,7 +59,7 @@ export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilt
           />
         )}
       </View>
-      <View style={styles.rule} />
+      <Divider />
       <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
         <Pressable role="button" hitSlop={5} style={styles.clear} onPress={clear}>
           <PlainText style={[Typography.title6, Typography.textRed]}>Clear filters</PlainText>
@@ -80,7 +81,6 @@ const styles = tokenStyles({
   body: { flex: 1 },
   header: { paddingVertical: 22, paddingHorizontal: '$4' },
   panes: { flex: 1, flexDirection: 'row' },
-  rule: { minWidth: 1, minHeight: 1, backgroundColor: LegacyColors.GREY[500] },
   footer: { flexDirection: 'row', alignItems: 'center', paddingTop: '$3', paddingHorizontal: '$4' },
   clear: { flex: 1, alignItems: 'center' },
 })

@@ -1,4 +1,5 @@
-import { type LayoutChangeEvent, Pressable } from 'react-native'
+import type { LayoutChangeEvent } from 'react-native'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
@@ -26,7 +27,7 @@ export function SubCategoryItem({ subCategory, isSelected, isL1Category = false,
   }
 
   return (
-    <Pressable
+    <AnimatedPressable
       role="tab"
       aria-selected={isSelected}
       style={[styles.item, isL1Category && styles.nameOnly]}
@@ -42,7 +43,7 @@ export function SubCategoryItem({ subCategory, isSelected, isL1Category = false,
         {subCategory.name}
       </PlainText>
       <SelectionUnderline isSelected={isSelected} />
-    </Pressable>
+    </AnimatedPressable>
   )
 }
 
