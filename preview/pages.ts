@@ -35,7 +35,10 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'OtpScreen', title: 'One-time password', props: { phoneNumber: '9876543210', otpSendCount: 1 } },
   ],
   'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
-  'Behind the scenes': [{ page: 'Tracking', title: 'What gets reported' }],
+  'Behind the scenes': [
+    { page: 'Tracking', title: 'What gets reported' },
+    { page: 'CartControls', title: 'Add-to-cart controls' },
+  ],
 }
 
 /** What the host app passes with a page when nobody says otherwise. */

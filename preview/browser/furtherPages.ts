@@ -1,6 +1,10 @@
 import type { ScreenName } from '@/core/navigation/ScreenNames'
 import { routes } from '@/app/routes'
+import { CartControlsPage } from '../cart/CartControlsPage'
 import { TrackingPage } from '../tracking/TrackingPage'
 
 // Pages that only the preview has stand in the same stack as those of the shop.
-routes.push({ name: 'Tracking' as ScreenName, component: TrackingPage })
+routes.push(
+  { name: 'Tracking' as ScreenName, component: TrackingPage },
+  { name: 'CartControls' as ScreenName, component: CartControlsPage },
+)

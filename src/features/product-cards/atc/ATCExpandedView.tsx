@@ -44,6 +44,7 @@ export function ATCExpandedView({ stepper, quantity, size, collapsedWidth, style
     <View testID="addToCart" style={[styles.box, box, style]}>
       <StepperFrame {...frame}>
         <Animated.View
+          aria-hidden={count > 0}
           pointerEvents={count === 0 ? 'auto' : 'none'}
           style={[
             styles.face,
@@ -84,7 +85,13 @@ const motion = css.create({
 const styles = StyleSheet.create({
   box: { ...raised, backgroundColor: LegacyColors.GREY[500] },
   face: StyleSheet.absoluteFill,
-  compactPlus: { flex: 0, width: boxes.COMPACT.width / 3, borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
+  compactPlus: {
+    flexGrow: 0,
+    flexBasis: 'auto',
+    width: boxes.COMPACT.width / 3,
+    borderTopLeftRadius: 0,
+    borderBottomLeftRadius: 0,
+  },
   lonePlus: {
     borderTopLeftRadius: boxes.COMPACT.borderRadius,
     borderBottomLeftRadius: boxes.COMPACT.borderRadius,

@@ -11,7 +11,11 @@ type Props = { size: ButtonSize; onPress: () => void; style?: StyleProp<ViewStyl
 /** The red face of a product that the cart does not hold. */
 export function AddButton({ size, style, ...button }: Props) {
   return (
-    <BlockingPressable {...button} style={[styles.face, boxes[size], gaps[size], style]}>
+    <BlockingPressable
+      accessibilityLabel="Add"
+      {...button}
+      style={[styles.face, boxes[size], gaps[size], style]}
+    >
       <PlainText style={styles.word}>Add</PlainText>
       <Sign symbol="+" color={LegacyColors.WHITE} />
     </BlockingPressable>

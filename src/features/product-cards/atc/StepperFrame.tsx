@@ -42,7 +42,13 @@ export function StepperFrame({ onMinus, onPlus, style, plusStyle, countStyle, ch
 
 const AnimatedPressable = Animated.createAnimatedComponent(BlockingPressable)
 
-const cell = { flex: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' } as const
+const cell = {
+  flexGrow: 1,
+  flexBasis: 0,
+  alignItems: 'center',
+  justifyContent: 'center',
+  overflow: 'hidden',
+} as const
 const styles = StyleSheet.create({
   frame: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
   button: { ...cell, backgroundColor: LegacyColors.WHITE },

@@ -1,6 +1,6 @@
 import { ABManager } from '@/core/config/experiments'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
@@ -22,9 +22,5 @@ export async function onCartToastPress({ isRNCartNavigationSupported, ...origin 
     NavigationModule.goToCheckout(origin)
     return
   }
-  if (!getPlatformValues().isUserLoggedIn()) {
-    if (!(await NavigationModule.navigateToLogin())) return
-    getPlatformValues().setCutomerKey()
-  }
-  NavigationService.navigate({ name: ScreenNames.cartPage })
+  if (await ensureSignedIn()) NavigationService.navigate({ name: ScreenNames.cartPage })
 }

@@ -15,7 +15,8 @@ export const useCartQuery = ({ lazy = false } = {}) => useQuery({ ...cartEntry, 
 export function useCartQuantity(productId: ProductId) {
   const { data = 0 } = useQuery({
     ...cartEntry,
-    select: (cart) => quantityIn(cart, productId),
+    // No value rather than 0, so that the first read draws only the cards of what the cart holds.
+    select: (cart) => quantityIn(cart, productId) || undefined,
     refetchOnMount: false,
     retryOnMount: false,
   })

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { requestResult } from '@/core/requests/requestResult'
 import { addNotifiyDate, getHasNotifiedData } from './notifiedProducts'
 
@@ -19,10 +19,7 @@ export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: O
 
   /** True when the customer will be told. */
   async function getNotified() {
-    const isLoggedIn = getPlatformValues().isUserLoggedIn() || (await NavigationModule.navigateToLogin())
-    if (!isLoggedIn) return false
-    getPlatformValues().setCutomerKey()
-    if (remembered()) return false
+    if (!(await ensureSignedIn()) || remembered()) return false
 
     const result = await fetchNotifyWhenAvailable(productId)
     if (result.status === 'error') {

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { Toast } from '@/components/toast/Toast'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
+import { AvailabilityModule } from '@/features/product-cards/availability/AvailabilityModule'
+import { useCartActions, useCartQuantity } from '@/features/product-cards/cart/useCart'
+import { CartToast } from '@/features/product-cards/cart-bar/CartToast'
+import { useNotifyMe } from '@/features/product-cards/notify-me/useNotifyMe'
+
+const products = { REGULAR: '101110', COMPACT: '101120', LARGE: '101130' }
+const soldOut = '101231'
+
+function Control({ size }: { size: ButtonSize }) {
+  const productId = products[size]
+  const quantity = useCartQuantity(productId)
+  const { addToCart, removeFromCart } = useCartActions()
+  return (
+    <View style={styles.row} testID={size}>
+      <Text>{size}</Text>
+      <ATCButton
+        size={size}
+        quantity={quantity}
+        addToCart={(count) => addToCart(productId, count)}
+        removeFromCart={(count) => removeFromCart(productId, count)}
+      />
+    </View>
+  )
+}
+
+function NotifyControl({ size }: { size: ButtonSize }) {
+  const { notifiedText, getNotified } = useNotifyMe(soldOut, { isRemembered: true })
+  return (
+    <View style={styles.row}>
+      <AvailabilityModule deliveryType="OOS" notifiedText={notifiedText} />
+      <View>
+        <ATCButton
+          type={ButtonType.NOTIFY}
+          size={size}
+          notifyWhenAvailable={getNotified}
+          isAlreadyNotified={!!notifiedText}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** The add-to-cart control in all its forms, over the cart that it changes. */
+export function CartControlsPage() {
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.rows}>
+        {Object.values(ButtonSize).map((size) => (
+          <Control key={size} size={size} />
+        ))}
+        <NotifyControl size={ButtonSize.REGULAR} />
+        <NotifyControl size={ButtonSize.LARGE} />
+      </ScrollView>
+      <CartToast page="plp" />
+      <Toast />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  rows: { padding: 16, gap: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,83 @@
+import { pretendHost } from '../../../../tests/setup/host'
+import { createStepper } from './createStepper'
+
+const BURST = 200
+
+beforeEach(() => jest.useFakeTimers())
+
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+
+/** A cart that answers when the test says so. */
+function slowCart() {
+  const answers: ((isTaken: boolean) => void)[] = []
+  const ask = jest.fn((_quantity: number) => new Promise<boolean>((answer) => answers.push(answer)))
+  return {
+    ask,
+    async answer(isTaken: boolean) {
+      answers.shift()!(isTaken)
+      await pass(0)
+    },
+  }
+}
+
+test('a burst of taps is one step, asked for as the quantity after it', async () => {
+  const { ask, answer } = slowCart()
+  const stepper = createStepper(2)
+  stepper.setOwner({ addToCart: ask })
+  for (let tap = 0; tap < 5; tap += 1) {
+    stepper.plus()
+    await pass(BURST - 1)
+  }
+  expect(ask).not.toHaveBeenCalled()
+
+  await pass(1)
+  expect(ask.mock.calls).toEqual([[3]])
+  expect(pretendHost.calls).toHaveLength(1)
+  expect(stepper.getState()).toEqual({ count: 3, isBusy: true })
+
+  await answer(true)
+  expect(stepper.getState()).toEqual({ count: 3, isBusy: false })
+})
+
+test.each([
+  ['is refused', async () => false],
+  ['fails', () => Promise.reject('Request failed')],
+  ['has nobody to ask', undefined],
+])('a step that %s is undone', async (_, ask) => {
+  const stepper = createStepper(1)
+  stepper.setOwner({ addToCart: ask, removeFromCart: ask })
+  stepper.plus()
+  await pass(BURST)
+  expect(stepper.getState()).toEqual({ count: 1, isBusy: false })
+
+  stepper.minus()
+  await pass(BURST)
+  expect(stepper.getState()).toEqual({ count: 1, isBusy: false })
+})
+
+test('a refused step leaves alone what the cart has said meanwhile', async () => {
+  const { ask, answer } = slowCart()
+  const stepper = createStepper(1)
+  stepper.setOwner({ addToCart: ask })
+  stepper.plus()
+  await pass(BURST)
+  stepper.follow(4)
+  await answer(false)
+  expect(stepper.getState()).toEqual({ count: 4, isBusy: false })
+})
+
+test('the count never falls below nothing', async () => {
+  const { ask, answer } = slowCart()
+  const stepper = createStepper()
+  stepper.setOwner({ addToCart: ask, removeFromCart: ask })
+  stepper.minus()
+  await pass(BURST)
+  expect(ask).not.toHaveBeenCalled()
+
+  stepper.plus()
+  await pass(BURST)
+  stepper.minus()
+  await pass(BURST)
+  await answer(false)
+  expect(stepper.getState().count).toBe(0)
+})
