@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Retry } from '../icons/icons'
 import { Text } from '../text/Text'
+import { color } from '../tokens/color'
 import { space } from '../tokens/scales'
 import { ErrorIllustration } from './ErrorIllustration'
 
@@ -19,6 +20,6 @@ export function ErrorScreen({ refetch }: { refetch: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
   retry: { marginTop: space[5] },
 })

@@ -32,7 +32,10 @@ export function CategoryListing({
 }: ListingFormProps) {
   const { selectedCategoryId, selectedSubCategoryId, isL1Category, filters, isLoading, products } = listing
   const subCategory = selectedCategory?.sub_categories ?? []
-  const { filterList, isFilterLoading } = useFilterList(selectedCategoryId, switches.excludedFilter)
+  const { filterList, isFilterLoading } = useFilterList(
+    listing.isCategoryLoading ? NO_CATEGORY : selectedCategoryId,
+    switches.excludedFilter,
+  )
   const eventProps = useEventProps()
   const { top } = useSafeAreaInsets()
 
