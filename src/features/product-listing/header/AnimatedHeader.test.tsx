@@ -1,0 +1,63 @@
+import { fireEvent, render, screen } from '@testing-library/react-native'
+import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { pretendHost } from '../../../../tests/setup/host'
+import { AnimatedHeader } from './AnimatedHeader'
+
+const curryCuts = { id: 101, subtitle: 'Curry Cuts', mobile_icon: 'curry.png' }
+const onSubcategoryChange = jest.fn()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
+  render(
+    <AnimatedHeader
+      selectedCategory={{ id: 10, subtitle: 'Chicken' }}
+      selectedCategoryId={10}
+      subCategory={[curryCuts]}
+      selectedSubCategoryId={101}
+      onSubcategoryChange={onSubcategoryChange}
+      statusBarColor="#FFEBF1"
+      handleDropdownPress={() => {}}
+      iconRef={null}
+      filterList={[]}
+      animatedHeightStyle={{}}
+      animatedTranslateStyle={{}}
+      animatedMasteheadStyle={{}}
+    />,
+  )
+})
+
+const callsOf = (name: string) => pretendHost.calls.filter(({ method }) => method === name)
+const lastEvent = () => callsOf('sendEvent').at(-1)?.args[1]
+
+test('the strip hands on the pressed sub-category, and none for "All"', () => {
+  expect(screen.getByRole('tab', { name: 'Curry Cuts' })).toBeSelected()
+  fireEvent.press(screen.getByRole('tab', { name: 'Curry Cuts' }))
+  expect(lastEvent()).toMatchObject({
+    eventType: 'CLICKED',
+    clickName: 'L1cat',
+    clickname: 'Curry Cuts',
+    categoryName: 'Curry Cuts',
+    categoryId: 101,
+    subCategory: { name: 'Curry Cuts', image: 'curry.png', id: 101 },
+    isSelected: true,
+    isL1Category: false,
+  })
+  fireEvent.press(screen.getByRole('tab', { name: 'All' }))
+  expect(onSubcategoryChange.mock.calls).toEqual([[curryCuts], [undefined]])
+})
+
+test('the search opens with the category that it was asked from', () => {
+  fireEvent.press(screen.getByTestId('searchIcon'))
+  expect(lastEvent()).toMatchObject({
+    clickName: 'searchIcon',
+    clickType: 'button',
+    categoryName: 'Chicken',
+    categoryId: 10,
+    source: 'listingpage',
+  })
+  expect(pretendHost.calls.at(-1)?.args).toContainEqual({
+    previousPageSource: 'listingpage',
+    previousPageSourceInfo: '10',
+  })
+})
