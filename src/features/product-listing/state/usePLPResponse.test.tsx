@@ -1,0 +1,178 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
+import type { ReactNode } from 'react'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { usePLPResponse } from './usePLPResponse'
+
+const leaf = { id: 1011, subtitle: 'Skinless' }
+const tree = [
+  {
+    id: 10,
+    sub_categories: [
+      { id: 101, sub_categories: [leaf] },
+      { id: 102, sub_categories: [] },
+    ],
+  },
+  { id: 20 },
+]
+
+type Answer = object | Error
+let treeAnswer: Answer
+/** The listing requests that wait for an answer, oldest first. */
+let waiting: { asked: object; answer: (names: string[] | Error) => Promise<void> }[]
+const asked = () => waiting.map((request) => request.asked)
+const answerNewest = (names: string[] | Error) => waiting.at(-1)!.answer(names)
+
+const listing = (names: string[]) => ({
+  data: { products: { data: names.map((variantId) => ({ type: 'variant', products: [{ variantId }] })) } },
+})
+
+beforeEach(() => {
+  getPlatformValues().setValue({ env: 'QA', hubId: '4' })
+  treeAnswer = { status: 'success', data: tree }
+  waiting = []
+  global.fetch = jest.fn((url: string, { body }: RequestInit) => {
+    if (url.includes('/category/tree')) {
+      return treeAnswer instanceof Error
+        ? Promise.reject(treeAnswer)
+        : Promise.resolve({ json: async () => treeAnswer })
+    }
+    return new Promise((resolve, reject) => {
+      waiting.push({
+        asked: { category: Number(/cat_id=(-?\d+)/.exec(url)![1]), ...JSON.parse(String(body)) },
+        answer: (names) =>
+          act(async () =>
+            names instanceof Error ? reject(names) : resolve({ json: async () => listing(names) }),
+          ),
+      })
+    })
+  }) as never
+})
+
+async function open(route: Partial<Parameters<typeof usePLPResponse>[0]> = {}) {
+  const queries = new QueryClient({ defaultOptions: { queries: { gcTime: 0 } } })
+  const { result } = renderHook(
+    () => usePLPResponse({ categoryId: 10, subCategoryId: -1, queryParam: () => [], ...route }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <QueryClientProvider client={queries}>{children}</QueryClientProvider>
+      ),
+    },
+  )
+  await waitFor(() => expect(waiting).toHaveLength(1))
+  await act(async () => {})
+  return result
+}
+
+const shown = ({ current }: Awaited<ReturnType<typeof open>>) =>
+  current.products.map(({ products }) => products?.[0]?.variantId)
+
+const inside = (id: number) => [{ sub_id: [id], id: 222 }]
+
+test.each([
+  ['a top category', { categoryId: 10 }, { category: 10, filter: [] }, [10, -1]],
+  ['one with parts of its own', { categoryId: 101 }, { category: 10, filter: inside(101) }, [101, -1]],
+  ['one without', { categoryId: 102 }, { category: 10, filter: inside(102) }, [10, 102]],
+  ['an innermost one', { categoryId: 1011 }, { category: 10, filter: inside(1011) }, [10, 101]],
+  ['one outside the tree', { categoryId: 9500 }, { category: 9500, filter: [] }, [9500, -1]],
+  [
+    'a preselected part',
+    { categoryId: 10, subCategoryId: 102 },
+    { category: 10, filter: inside(102) },
+    [10, 102],
+  ],
+  [
+    'a preselected part with parts of its own',
+    { categoryId: 10, subCategoryId: 101 },
+    { category: 10, filter: inside(101) },
+    [101, -1],
+  ],
+  [
+    'a preselected part outside the tree',
+    { categoryId: 10, subCategoryId: 77 },
+    { category: 10, filter: inside(77) },
+    [10, 77],
+  ],
+  [
+    'the filters of the host',
+    { categoryId: 10, selectedFilters: [{ 5: [12, 13] }] },
+    { category: 10, filter: [{ id: 5, sub_id: [12, 13] }] },
+    [10, -1],
+  ],
+])('opened for %s it asks once for just that', async (_, route, request, [category, subCategory]) => {
+  const { current } = await open(route)
+  expect(asked()).toEqual([request])
+  expect(current).toMatchObject({ selectedCategoryId: category, selectedSubCategoryId: subCategory })
+})
+
+test('without the categories it asks for the one that the page was opened for', async () => {
+  treeAnswer = new Error('offline')
+  const result = await open({ categoryId: 101 })
+  expect(asked()).toEqual([{ category: 101, filter: [] }])
+  await answerNewest(new Error('offline'))
+  expect(result.current.hasError).toBe(true)
+
+  treeAnswer = { status: 'success', data: tree }
+  act(() => result.current.reFetch())
+  await waitFor(() => expect(waiting).toHaveLength(2))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: inside(101) })
+  await answerNewest(['a'])
+  expect(shown(result)).toEqual(['a'])
+  expect(result.current).toMatchObject({ hasError: false, selectedCategoryId: 101 })
+})
+
+test('only the answer to the newest choice shows, whichever order the answers come in', async () => {
+  const result = await open()
+  await answerNewest(['chicken'])
+  await act(async () => result.current.setSelectedCategoryId(20))
+  expect(shown(result)).toEqual([])
+  await act(async () => result.current.setFilters({ 5: { id: 5, sub_id: [1] } }))
+  const [, category, filtered] = waiting
+
+  await filtered!.answer(['filtered egg'])
+  await category!.answer(['egg'])
+  expect(shown(result)).toEqual(['filtered egg'])
+
+  await act(async () => result.current.setSelectedCategoryId(10))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: [] })
+  await answerNewest(new Error('offline'))
+  expect(shown(result)).toEqual([])
+  expect(result.current.hasError).toBe(true)
+})
+
+test('filters keep the innermost category, another part of it leaves it', async () => {
+  const result = await open({ categoryId: 1011 })
+  const filters = { 5: { id: 5, sub_id: [1] } }
+  await act(async () => result.current.setFilters(filters))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: [...inside(1011), filters[5]] })
+  await act(async () => result.current.setSelectedSubCategoryId(102))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: [...inside(102), filters[5]] })
+  await act(async () => result.current.setSelectedCategoryId(10))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: [filters[5]] })
+  await act(async () => result.current.setSelectedCategoryId(10))
+  expect(waiting).toHaveLength(4)
+})
+
+test('a refresh drops the filters with one request, and when it fails the products stay', async () => {
+  const result = await open({ selectedFilters: [{ 5: [1] }] })
+  await answerNewest(['a'])
+  await act(async () => result.current.reFetchUnfiltered())
+  expect(asked().slice(1)).toEqual([{ category: 10, filter: [] }])
+  expect(result.current.isRefetching).toBe(true)
+  await answerNewest(['a', 'b'])
+
+  await act(async () => result.current.reFetchUnfiltered())
+  await answerNewest(new Error('offline'))
+  expect(shown(result)).toEqual(['a', 'b'])
+  expect(result.current).toMatchObject({ hasError: false, isRefetching: false })
+})
+
+test('a count that fails leaves the page as it is', async () => {
+  const result = await open()
+  await answerNewest(['a'])
+  const count = expect(result.current.productCountFetch([{ id: 5, sub_id: [1] }])).rejects.toBe('offline')
+  await answerNewest(new Error('offline'))
+  await count
+  expect(result.current.hasError).toBe(false)
+  expect(shown(result)).toEqual(['a'])
+})
