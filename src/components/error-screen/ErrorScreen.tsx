@@ -12,7 +12,13 @@ export function ErrorScreen({ refetch }: { refetch: () => void }) {
       <ErrorIllustration />
       <Text variant="text1">Oops! Something went wrong.</Text>
       <Text variant="text2">Please try again.</Text>
-      <Pressable accessibilityLabel="Try again" role="button" onPress={() => refetch()} style={styles.retry}>
+      <Pressable
+        testID="retry"
+        accessibilityLabel="Try again"
+        role="button"
+        onPress={() => refetch()}
+        style={styles.retry}
+      >
         <Retry size={19} />
       </Pressable>
     </View>

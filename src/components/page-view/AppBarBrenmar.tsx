@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { host } from '@/core/host/host'
-import { BackArrow } from '../icons/icons'
-import { IOSBackArrow } from '../icons/IOSBackArrow'
+import { BackButton } from '../header/BackButton'
 import { PlainText } from '../text/PlainText'
 import LegacyColors from '../tokens/LegacyColors'
 
@@ -13,15 +12,7 @@ export function AppBarBrenmar({ title, backNavigationHandler }: Props) {
   const color = isAndroid ? '#fff' : '#323232'
   return (
     <View style={[styles.bar, isAndroid ? styles.appBar_android : styles.appBar_ios]}>
-      <Pressable
-        accessibilityLabel="Back"
-        role="button"
-        hitSlop={5}
-        onPress={backNavigationHandler}
-        style={styles.back}
-      >
-        {isAndroid ? <BackArrow color={color} /> : <IOSBackArrow color={color} />}
-      </Pressable>
+      <BackButton iconColor={color} onPress={backNavigationHandler} style={styles.back} />
       <PlainText numberOfLines={1} style={[styles.title, { color }]}>
         {title}
       </PlainText>
