@@ -6,17 +6,19 @@ export type LottieProps = {
   source: string | AnimationObject
   fit?: 'cover' | 'contain'
   loop?: boolean
+  onFinish?: () => void
   testID?: string
   style?: StyleProp<ViewStyle>
 }
 
 /** Plays an animation from its start, for as long as it is on the page. */
-export function Lottie({ source, fit = 'contain', loop = true, ...props }: LottieProps) {
+export function Lottie({ source, fit = 'contain', loop = true, onFinish, ...props }: LottieProps) {
   return (
     <LottieView
       autoPlay
       loop={loop}
       resizeMode={fit}
+      onAnimationFinish={onFinish}
       source={typeof source === 'string' ? { uri: source } : source}
       {...props}
     />

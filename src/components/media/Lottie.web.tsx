@@ -1,12 +1,13 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import type { LottieProps } from './Lottie'
 
 const preserveAspectRatio = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' }
 
-export function Lottie({ source, fit = 'contain', loop = true, ...props }: LottieProps) {
+export function Lottie({ source, fit = 'contain', loop = true, onFinish, ...props }: LottieProps) {
   const box = useRef<View>(null)
+  const finish = useEffectEvent(() => onFinish?.())
 
   useEffect(() => {
     let animation: AnimationItem | undefined
@@ -23,6 +24,7 @@ export function Lottie({ source, fit = 'contain', loop = true, ...props }: Lotti
         // The player writes into the record that it is given.
         ...(typeof source === 'string' ? { path: source } : { animationData: structuredClone(source) }),
       })
+      animation.addEventListener('complete', () => finish())
     }
 
     void play()

@@ -1,6 +1,7 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { requestResult } from '@/core/requests/requestResult'
 
 export type ProductId = string | number
 
@@ -50,7 +51,7 @@ export const clearProductsFromCart = () =>
 
 /** Puts a membership into the cart. */
 export const addOrvanta = (productId: ProductId) =>
-  newFetchWrapper({
+  requestResult({
     service: 'Cart',
     method: 'PUT',
     path: '/external/v2/carts',

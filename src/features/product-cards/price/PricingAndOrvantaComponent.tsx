@@ -1,9 +1,15 @@
+import { OrvantaPriceModule } from '../membership/price/OrvantaPriceModule'
 import type { PriceBlockProps } from './CardControl'
 import { PriceModuleWrapper } from './PriceModuleWrapper'
 import { PricingMessage } from './PricingMessage'
 
-type Props = PriceBlockProps & { shouldShowPricingMessaging: boolean }
+type Props = PriceBlockProps & { shouldShowOrvantaIngress: boolean; shouldShowPricingMessaging: boolean }
 
-export function PricingAndOrvantaComponent({ shouldShowPricingMessaging, ...props }: Props) {
+export function PricingAndOrvantaComponent({
+  shouldShowOrvantaIngress,
+  shouldShowPricingMessaging,
+  ...props
+}: Props) {
+  if (shouldShowOrvantaIngress) return <OrvantaPriceModule {...props} />
   return shouldShowPricingMessaging ? <PricingMessage {...props} /> : <PriceModuleWrapper {...props} />
 }

@@ -5,13 +5,16 @@ import { Typography } from '@/components/tokens/Typography'
 import { AvailabilityModule } from '../availability/AvailabilityModule'
 import type { CardOperations } from '../price/CardControl'
 import type { ListingVariant } from '../data/records'
+import { useIsMemberPriceOffered } from '../membership/OrvantaProvider'
 import { PricingAndOrvantaComponent } from '../price/PricingAndOrvantaComponent'
 import { WeightRow } from './WeightRow'
 
 type Props = CardOperations & { item: ListingVariant; isGroupProduct: boolean }
 
 export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
-  const shouldShowPricingMessaging = !!item.pricingMessaging && !!item.pricingMessagingData
+  const shouldShowOrvantaIngress = useIsMemberPriceOffered(item)
+  const shouldShowPricingMessaging =
+    !shouldShowOrvantaIngress && !!item.pricingMessaging && !!item.pricingMessagingData
   return (
     <View style={styles.box}>
       <PlainText
@@ -39,6 +42,7 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
       />
       <View style={shouldShowPricingMessaging && styles.belowAvailability}>
         <PricingAndOrvantaComponent
+          shouldShowOrvantaIngress={shouldShowOrvantaIngress}
           shouldShowPricingMessaging={shouldShowPricingMessaging}
           item={item}
           {...operations}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 import { CartToast } from '@/features/product-cards/cart-bar/CartToast'
 import { PageName } from '@/features/product-cards/cart/couponNudges'
+import { OrvantaProvider } from '@/features/product-cards/membership/OrvantaProvider'
 import { getCategoryFromId } from '../data/categoryTree'
 import type { BannerData, CategoryBackground, CategoryTreeNode } from '../data/records'
 import { useListingEvents } from '../state/useListingEvents'
@@ -36,13 +37,18 @@ export function PlpView(props: PlpViewProps) {
 
   return (
     <View style={styles.page}>
-      <CategoryListing
-        {...props}
-        selectedCategory={selectedCategory}
-        bannerData={props.bannerData ?? productData?.data?.layout?.data}
-        categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
-      />
-      <CartToast page={PageName.PLP} previousPageSourceInfo={selectedCategoryId} />
+      <OrvantaProvider
+        isOrvantaEnabled={props.switches.isOrvantaEnabled}
+        orvantaDetails={productData?.data?.orvantaDetails}
+      >
+        <CategoryListing
+          {...props}
+          selectedCategory={selectedCategory}
+          bannerData={props.bannerData ?? productData?.data?.layout?.data}
+          categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
+        />
+        <CartToast page={PageName.PLP} previousPageSourceInfo={selectedCategoryId} />
+      </OrvantaProvider>
     </View>
   )
 }

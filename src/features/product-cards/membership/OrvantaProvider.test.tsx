@@ -1,0 +1,47 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, renderHook } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { pretendHost } from '../../../../tests/setup/host'
+import { OrvantaProvider, useIsMemberPriceOffered, useOrvanta } from './OrvantaProvider'
+
+const page =
+  (isOrvantaEnabled: boolean) =>
+  ({ children }: PropsWithChildren) => (
+    <QueryClientProvider client={new QueryClient()}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <OrvantaProvider isOrvantaEnabled={isOrvantaEnabled}>{children}</OrvantaProvider>
+      </SafeAreaInsetsContext>
+    </QueryClientProvider>
+  )
+
+test('a membership taken on a screen of the host app shows on return', async () => {
+  const { result } = renderHook(useOrvanta, { wrapper: page(true) })
+  await act(async () => {})
+  expect(result.current.isOrvantaMember).toBe(false)
+
+  pretendHost.memory.isMember = true
+  await act(async () => pretendHost.emit('viewDidAppear'))
+  expect(result.current.isOrvantaMember).toBe(true)
+})
+
+const offered = {
+  isOrvantaEnabled: true,
+  isUserLoggedIn: true,
+  orvantaProductDetails: {},
+  deliveryType: 'EXPRESS',
+}
+
+test.each([
+  ['offered', {}, true],
+  ['switched off', { isOrvantaEnabled: false }, false],
+  ['kept from guests', { isUserLoggedIn: false }, false],
+  ['missing', { orvantaProductDetails: undefined }, false],
+  ['useless when sold out', { deliveryType: 'OOS' }, false],
+])('a member price is %s', (_, difference, isOffered) => {
+  const { isOrvantaEnabled, isUserLoggedIn, ...item } = { ...offered, ...difference }
+  getPlatformValues().setValue({ isUserLoggedIn })
+  const { result } = renderHook(() => useIsMemberPriceOffered(item), { wrapper: page(isOrvantaEnabled) })
+  expect(result.current).toBe(isOffered)
+})

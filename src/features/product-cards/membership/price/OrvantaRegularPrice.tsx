@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import { Typography } from '@/components/tokens/Typography'
+import { priceDecision, type Prices } from '../../price/priceDecision'
+import { inRupees } from '../../price/rupees'
+
+export function OrvantaRegularPrice(prices: Prices) {
+  const { price, struckPrice, percentage } = priceDecision(prices)
+  return (
+    <View>
+      <PlainText style={Typography.title12}>Regular Price</PlainText>
+      {struckPrice === undefined ? (
+        <PlainText style={Typography.title6} testID="regularPriceOrvanta">
+          {inRupees(price)}
+        </PlainText>
+      ) : (
+        <>
+          <View style={styles.row}>
+            <PlainText style={Typography.title6} testID="discountPriceOrvanta">
+              {inRupees(price)}
+            </PlainText>
+            <PlainText style={[Typography.text2Strike, Typography.textGrey]} testID="basePriceOrvanta">
+              {inRupees(struckPrice)}
+            </PlainText>
+          </View>
+          <PlainText style={[Typography.title11, Typography.textGreen]} testID="discountPercentageOrvanta">
+            {percentage}% off
+          </PlainText>
+        </>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 } })
