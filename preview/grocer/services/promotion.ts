@@ -2,7 +2,7 @@ import { productById } from '../catalogue/products'
 import { pictureUrl, signUrl } from '../pictures/picture'
 import type { Routes } from '../types'
 
-const gifts = ['710110', '720120', '610120', '411130']
+const gifts = ['701110', '702110', '601110', '703130']
 
 const offer = (id: string, index: number) => {
   const product = productById.get(id)!
