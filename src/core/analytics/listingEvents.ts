@@ -15,7 +15,7 @@ export function listingSourceInfo() {
   return String(subCategoryId === -1 ? categoryId : subCategoryId)
 }
 
-const bucketId = 'plp| RN'
+export const bucketId = 'plp| RN'
 
 const plpDefaults: Partial<Record<EventType, (fields: ListingFields) => ClickStreamRecord>> = {
   [EventType.PAGE_VIEWED]: ({ categoryId, categoryName }) => ({

@@ -18,3 +18,6 @@ const deeplinkJourneys: Record<string, string | undefined> = {
 }
 
 export const feJourneyToDeeplinkJourney = (journey: string) => deeplinkJourneys[journey]
+
+/** Whether grouped collections of the journey are about other things than fish and seafood. */
+export const isVlpGcNonFns = (journey?: string | null) => journey === Journey.RTC

@@ -9,12 +9,12 @@ import {
 import type { Params } from '@/core/host/types'
 import type { ListingVariant } from '../data/records'
 
-const listing = () => {
+export const listing = () => {
   const { categoryId, categoryName } = PLPAnalyticsData.data
   return { categoryId, categoryName }
 }
 
-const product = ({ variantId = '', merchandiseName }: ListingVariant) => ({
+export const product = ({ variantId = '', merchandiseName }: ListingVariant) => ({
   productId: variantId,
   productName: merchandiseName,
 })

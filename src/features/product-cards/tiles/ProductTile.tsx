@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { ProductListType } from '@/core/utils/vocabulary'
+import { stripRow } from '../add-ons/AddonRegister'
+import { FBTStrip } from '../add-ons/bought-together/FBTStrip'
 import type { ListingItem } from '../data/records'
 import { ProductGroup } from './ProductGroup'
 import { VariantProductTile } from './VariantProductTile'
@@ -16,12 +18,20 @@ export function ProductTile({ item, ...place }: Props) {
   switch (item.type) {
     case ProductListType.VARIANT:
       return (
-        <View style={styles.row}>
-          <VariantProductTile data={item.products?.[0]} {...place} />
-        </View>
+        <>
+          <View style={styles.row}>
+            <VariantProductTile data={item.products?.[0]} {...place} />
+          </View>
+          <FBTStrip row={stripRow(item.products?.[0])} />
+        </>
       )
     case ProductListType.GROUP:
-      return <ProductGroup group={item} {...place} />
+      return (
+        <>
+          <ProductGroup group={item} {...place} />
+          <FBTStrip row={stripRow(undefined, item)} />
+        </>
+      )
     default:
       return null
   }

@@ -1,6 +1,8 @@
 import { host } from '@/core/host/host'
 import { listingSourceInfo } from '@/core/analytics/listingEvents'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { stripRow } from '../add-ons/AddonRegister'
+import { useAddOnOffer } from '../add-ons/useAddOnOffer'
 import { cardEvents } from '../analytics/cardEvents'
 import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
 import { useCartActions } from '../cart/useCart'
@@ -21,6 +23,7 @@ export function useVariantCard(data: ListingVariant, place: CardPlace): CardOper
   const { variantId = '' } = data
   const cart = useCartActions()
   const eventProps = useEventProps()
+  const offerAddOns = useAddOnOffer(stripRow(data, place.groupDetails))
   const notice = useNotifyMe(variantId, {
     isRemembered: host.platform === 'ios',
     onSubscribed: () => cardEvents.notified(data, eventProps),
@@ -33,6 +36,7 @@ export function useVariantCard(data: ListingVariant, place: CardPlace): CardOper
       if (!isAdded) return false
       tellHost(data, place)
       cardEvents.added(data, quantity, eventProps)
+      void offerAddOns(data, quantity)
       return true
     },
     removeFromCart: (quantity) => cart.removeFromCart(variantId, quantity),

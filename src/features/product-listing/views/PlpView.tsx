@@ -1,5 +1,8 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
+import { type AddOnSheetHandle, AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
+import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnWrapper'
 import { CartToast } from '@/features/product-cards/cart-bar/CartToast'
 import { PageName } from '@/features/product-cards/cart/couponNudges'
 import { OrvantaProvider } from '@/features/product-cards/membership/OrvantaProvider'
@@ -27,6 +30,8 @@ export function PlpView(props: PlpViewProps) {
   const { selectedCategoryId, selectedSubCategoryId, isCategoryLoading, productData } = listing
   const selectedCategory = getCategoryFromId(listing.categoryData, selectedCategoryId)
 
+  const addOns = useRef<AddOnSheetHandle>(null)
+
   useListingEvents({
     selectedCategory,
     selectedCategoryId,
@@ -41,13 +46,22 @@ export function PlpView(props: PlpViewProps) {
         isOrvantaEnabled={props.switches.isOrvantaEnabled}
         orvantaDetails={productData?.data?.orvantaDetails}
       >
-        <CategoryListing
-          {...props}
-          selectedCategory={selectedCategory}
-          bannerData={props.bannerData ?? productData?.data?.layout?.data}
-          categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
+        <AddonProvider addOnRef={addOns}>
+          <CategoryListing
+            {...props}
+            selectedCategory={selectedCategory}
+            bannerData={props.bannerData ?? productData?.data?.layout?.data}
+            categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
+          />
+          <AddOnWrapper isCompactTileEnabled={props.isCompactTileEnabled} />
+        </AddonProvider>
+        <CartToast
+          page={PageName.PLP}
+          previousPageSourceInfo={selectedCategoryId}
+          onClick={() => {
+            if (addOns.current?.isAddOnVisible()) addOns.current.hideAddOns()
+          }}
         />
-        <CartToast page={PageName.PLP} previousPageSourceInfo={selectedCategoryId} />
       </OrvantaProvider>
     </View>
   )

@@ -3,7 +3,7 @@ import { Pressable, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
-import placeholder from '../../../../../assets/L0_placeholder.png'
+import placeholder from '@assets/images/L0_placeholder.png'
 import type { CategoryTreeNode } from '../../data/records'
 
 export function DropdownRow({ category, onPress }: { category: CategoryTreeNode; onPress: () => void }) {

@@ -1,5 +1,5 @@
 import { Image } from 'expo-image'
-import placeholder from '../../../../../assets/L1_placeholder.png'
+import placeholder from '@assets/images/L1_placeholder.png'
 
 type Props = { subCategoryImage?: string; isL1Category: boolean }
 

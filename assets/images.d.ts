@@ -1,4 +1,0 @@
-declare module '*.png' {
-  const image: number
-  export default image
-}

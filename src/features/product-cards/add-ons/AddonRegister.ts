@@ -1,0 +1,98 @@
+import type { ListingItem, ListingVariant } from '../data/records'
+
+/** A new strip is `opening` until it has come out. A folded one shows its header alone. */
+export type StripPhase = 'opening' | 'open' | 'folded' | 'closing'
+
+export type Strip = {
+  /** The product whose add opened the strip. */
+  anchorId: string
+  products: ListingVariant[]
+  phase: StripPhase
+}
+
+/** What names a row of the list here. The members of a group share one strip. */
+export const stripRow = ({ variantId = '' }: ListingVariant = {}, group?: ListingItem) =>
+  group ? `group-${group.id}` : variantId
+
+export const STRIP_MOTION = 300
+
+const moved = () => new Promise((resolve) => setTimeout(resolve, STRIP_MOTION))
+
+/**
+ * Which rows of a list have a strip of further products open, and what the customer took from it. Rows come and go
+ * while a list scrolls, so what happened to them is kept here.
+ */
+export class AddonRegister {
+  private strips = new Map<string, Strip>()
+  private taken = new Map<string, Map<string, number>>()
+  private listeners = new Set<() => void>()
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener)
+    return () => void this.listeners.delete(listener)
+  }
+
+  stripOf = (row: string) => this.strips.get(row)
+
+  /** Done when the strip stands open. */
+  async open(row: string, anchorId: string, products: ListingVariant[]) {
+    const phase = this.strips.has(row) ? 'open' : 'opening'
+    this.set(row, { anchorId, products, phase })
+    await moved()
+    this.settle(row, 'opening', 'open')
+  }
+
+  async close(row: string) {
+    const strip = this.strips.get(row)
+    if (!strip) return
+    this.set(row, { ...strip, phase: 'closing' })
+    await moved()
+    this.settle(row, 'closing', undefined)
+  }
+
+  /** Folds an open strip, unfolds a folded one. Done when it has moved; gives whether it is open now. */
+  async toggle(row: string) {
+    const strip = this.strips.get(row)
+    if (!strip) return false
+    const phase = strip.phase === 'folded' ? 'open' : 'folded'
+    this.set(row, { ...strip, phase })
+    await moved()
+    return phase === 'open'
+  }
+
+  /** A product is about to go into the cart: strips of other products from which nothing was taken make room. */
+  makeRoomFor(anchorId: string) {
+    this.taken.delete(anchorId)
+    for (const [row, strip] of this.strips) {
+      if (strip.anchorId !== anchorId && !this.taken.has(strip.anchorId)) void this.close(row)
+    }
+  }
+
+  take(anchorId: string, productId: string) {
+    this.count(anchorId, productId, 1)
+  }
+
+  putBack(anchorId: string, productId: string) {
+    this.count(anchorId, productId, -1)
+  }
+
+  private count(anchorId: string, productId: string, change: number) {
+    const counts = this.taken.get(anchorId) ?? new Map<string, number>()
+    const count = (counts.get(productId) ?? 0) + change
+    if (count > 0) counts.set(productId, count)
+    else counts.delete(productId)
+    if (counts.size > 0) this.taken.set(anchorId, counts)
+    else this.taken.delete(anchorId)
+  }
+
+  private settle(row: string, from: StripPhase, to: StripPhase | undefined) {
+    const strip = this.strips.get(row)
+    if (strip?.phase === from) this.set(row, to && { ...strip, phase: to })
+  }
+
+  private set(row: string, strip: Strip | undefined) {
+    if (strip) this.strips.set(row, strip)
+    else this.strips.delete(row)
+    this.listeners.forEach((listener) => listener())
+  }
+}

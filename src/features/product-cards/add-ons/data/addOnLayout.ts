@@ -1,0 +1,29 @@
+import type { AssociatedVariantGroup, VariantAssociation } from '../../data/records'
+
+export const WidgetType = {
+  list: 'List(L1)',
+  carouselSmall: 'Carousel-Small(L3)',
+  carouselLarge: 'Carousel-Large(L2)',
+} as const
+
+/** How one kind of association is shown for a product. */
+export type AddonLayoutEntry = { assocId?: string | number; layout?: string; associationTitle?: string }
+
+/** The shop's choice of what to offer after which product, by the product's id. */
+export type AddonLayoutConfig = {
+  data?: Record<string, { associations?: AddonLayoutEntry[] } | undefined>
+}
+
+/** Products to offer, and how. */
+export type OfferedAssociation = {
+  associatedData: AddonLayoutEntry
+  associatedVariant: AssociatedVariantGroup[]
+}
+
+/** The associations that the shop has a layout for. The others are not offered. */
+export const admitted = (associations: VariantAssociation[], { data }: AddonLayoutConfig) =>
+  associations.flatMap(({ primaryVariant, associationType, associatedVariant }): OfferedAssociation[] => {
+    const entries = data?.[primaryVariant?.id ?? '']?.associations
+    const entry = entries?.find(({ assocId }) => String(assocId) === String(associationType?.identifier))
+    return entry ? [{ associatedData: entry, associatedVariant: associatedVariant ?? [] }] : []
+  })

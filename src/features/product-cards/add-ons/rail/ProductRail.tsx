@@ -1,0 +1,39 @@
+import { FlashList } from '@shopify/flash-list'
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
+import type { ListingVariant } from '../../data/records'
+
+type Props = {
+  products: ListingVariant[]
+  renderCard: (product: ListingVariant, index: number) => ReactElement
+  onSeen: (product: ListingVariant, index: number) => void
+}
+
+const keyOf = ({ variantId }: ListingVariant, index: number) => `${index}-${variantId}`
+
+/** Small cards side by side, which tells of each that comes into view. */
+export function ProductRail({ products, renderCard, onSeen }: Props) {
+  const rows = { data: products, keyExtractor: keyOf }
+  const impressions = useRowImpressions(rows, onSeen)
+  return (
+    <FlashList
+      horizontal
+      {...rows}
+      renderItem={({ item, index }) => renderCard(item, index)}
+      viewabilityConfigCallbackPairs={[impressions]}
+      scrollEnabled={products.length > 1}
+      showsHorizontalScrollIndicator={false}
+      ItemSeparatorComponent={Gap}
+      contentContainerStyle={styles.cards}
+    />
+  )
+}
+
+const Gap = () => <View style={styles.gap} />
+
+const styles = StyleSheet.create({
+  cards: { paddingHorizontal: AppConstants.pagePadding, paddingTop: 16, paddingBottom: 8 },
+  gap: { width: 16 },
+})

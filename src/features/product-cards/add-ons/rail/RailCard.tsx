@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import type { ListingVariant } from '../../data/records'
+import { ProductPicture } from '../../picture/ProductPicture'
+import { RailControl, type RailSteps } from './RailControl'
+import { RailDetails, type RailLook } from './RailDetails'
+
+export type RailCardProps = RailSteps & RailLook & { product: ListingVariant; width: number }
+
+const CONTROL_WIDTH = 40
+
+const pictureOf = ({ media }: ListingVariant) => media?.images?.[0] ?? media?.thumbnail ?? media?.prImage
+
+/** A small white card: the words on the left, the picture with the control on the right. */
+export function RailCard({ product, width, onAdd, onRemove, ...look }: RailCardProps) {
+  return (
+    <View style={[styles.card, { width }]} testID="addon-product-container">
+      <RailDetails product={product} style={styles.beside} {...look} />
+      <View style={styles.pictureBox}>
+        <ProductPicture url={pictureOf(product)} contentFit="cover" style={styles.picture} />
+        <RailControl
+          productId={product.variantId}
+          width={CONTROL_WIDTH}
+          style={styles.atCorner}
+          onAdd={onAdd}
+          onRemove={onRemove}
+        />
+      </View>
+    </View>
+  )
+}
+
+/** The same with the picture above the words, and no frame. */
+export function TallRailCard({
+  product,
+  width,
+  pictureRatio,
+  onAdd,
+  onRemove,
+  ...look
+}: RailCardProps & { pictureRatio: number }) {
+  return (
+    <View style={{ width }} testID="addon-product-container">
+      <View>
+        <ProductPicture
+          url={pictureOf(product)}
+          contentFit="cover"
+          style={[styles.picture, styles.above, { aspectRatio: pictureRatio }]}
+          testID="addon-product-image"
+        />
+        <RailControl
+          productId={product.variantId}
+          width={CONTROL_WIDTH}
+          style={styles.overCorner}
+          onAdd={onAdd}
+          onRemove={onRemove}
+        />
+      </View>
+      <RailDetails product={product} style={styles.below} {...look} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    height: 138,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: LegacyColors.WHITE,
+    shadowColor: LegacyColors.BLACK,
+    shadowOffset: { width: 0, height: 1 },
+    shadowOpacity: 0.1,
+    shadowRadius: 4,
+    elevation: 2,
+  },
+  beside: { flex: 1 },
+  pictureBox: { width: 86, height: 106 },
+  picture: { width: 86, height: 86, borderRadius: 12 },
+  atCorner: { position: 'absolute', right: 0, bottom: 0 },
+  above: { width: '100%', height: undefined },
+  overCorner: { position: 'absolute', right: 0, bottom: -8 },
+  below: { marginTop: 14 },
+})

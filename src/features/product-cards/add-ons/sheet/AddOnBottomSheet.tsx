@@ -1,0 +1,79 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import BottomSheet, {
+  type BottomSheetHandle,
+  BottomSheetScrollView,
+} from '@/components/bottom-sheet/BottomSheet'
+import Divider from '@/components/divider/Divider'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { screenHeight } from '@/core/utils/screen'
+import type { ListingVariant } from '../../data/records'
+import { addOnEvents } from '../addOnEvents'
+import type { AddOnSheetHandle } from '../AddonProvider'
+import { FBTWidget } from '../bought-together/FBTWidget'
+import { type AddonLayoutConfig, admitted, type OfferedAssociation } from '../data/addOnLayout'
+import { AddonBaseProduct } from './AddonBaseProduct'
+import { WidgetContainer } from './WidgetContainer'
+
+type Props = {
+  ref: Ref<AddOnSheetHandle>
+  assosiatedRef: { current: AddonLayoutConfig }
+  isCompactTileEnabled?: boolean
+}
+
+type Offer = { base: ListingVariant; associations: OfferedAssociation[] }
+
+/** What goes with the product that was just added. */
+export function AddOnBottomSheet({ ref, assosiatedRef, isCompactTileEnabled }: Props) {
+  const sheet = useRef<BottomSheetHandle>(null)
+  const eventProps = useEventProps()
+  const [offer, setOffer] = useState<Offer>()
+
+  useImperativeHandle(ref, () => ({
+    showAddOns(base, associations) {
+      if (!associations) return
+      const offered = admitted(associations, assosiatedRef.current)
+      setOffer({ base, associations: offered })
+      if (offered.length > 0) sheet.current?.showSheet()
+    },
+    hideAddOns: () => sheet.current?.hideSheet(),
+    isAddOnVisible: () => sheet.current?.isOpen() ?? false,
+  }))
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      height={screenHeight * 0.8}
+      duration={400}
+      containerStyle={styles.sheet}
+      onClose={() => offer && addOnEvents.sheetClosed(offer.base, eventProps)}
+    >
+      {offer && (
+        <>
+          <AddonBaseProduct
+            variant={offer.base}
+            hideBottomSheet={() => sheet.current?.hideSheet()}
+            isCompactTileEnabled={isCompactTileEnabled}
+          />
+          <Divider />
+          <BottomSheetScrollView
+            showsVerticalScrollIndicator={false}
+            style={styles.sheet}
+            contentContainerStyle={styles.content}
+          >
+            {offer.associations.map((association, index) => (
+              <WidgetContainer key={index} {...association} />
+            ))}
+            <FBTWidget parentProductId={offer.base.variantId ?? ''} />
+          </BottomSheetScrollView>
+        </>
+      )}
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  sheet: { backgroundColor: LegacyColors.GREY[600] },
+  content: { paddingBottom: 120 },
+})

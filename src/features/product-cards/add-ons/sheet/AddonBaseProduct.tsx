@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { ATCButton } from '../../atc/ATCButton'
+import { useCartActions } from '../../cart/useCart'
+import type { ListingVariant } from '../../data/records'
+import { ProductPicture } from '../../picture/ProductPicture'
+import { addOnEvents } from '../addOnEvents'
+import { RailAvailability } from '../rail/RailAvailability'
+import { RailWeight } from '../rail/RailWeight'
+import { useQuantitySinceAdd } from '../useQuantitySinceAdd'
+
+type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
+
+/** The product that was just added, at the head of its add-on sheet. */
+export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnabled }: Props) {
+  const { variantId = '', media, cartQuantity } = variant
+  const cart = useCartActions()
+  const eventProps = useEventProps()
+  const quantity = useQuantitySinceAdd(variantId) ?? cartQuantity
+
+  const removeFromCart = async (next: number) => {
+    const isRemoved = await cart.removeFromCart(variantId, next)
+    if (next === 0) hideBottomSheet()
+    return isRemoved
+  }
+
+  return (
+    <View style={styles.row}>
+      <ProductPicture url={media?.thumbnail} contentFit="cover" style={styles.picture} />
+      <View style={styles.details}>
+        <PlainText numberOfLines={1} style={Typography.title8}>
+          {variant.merchandiseName}
+        </PlainText>
+        <RailWeight of={variant.weightAndPieces} weightStyle={styles.weight} />
+        <View style={styles.foot}>
+          <RailAvailability product={variant} />
+          <ATCButton
+            key={variantId}
+            quantity={quantity}
+            addToCart={(next) => {
+              addOnEvents.addedInHeader(variant, next, isCompactTileEnabled, eventProps)
+              return cart.addToCart(variantId, next)
+            }}
+            removeFromCart={removeFromCart}
+          />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, paddingTop: 20, paddingHorizontal: 16, paddingBottom: 16 },
+  picture: { width: 64, height: 64, borderRadius: 10 },
+  details: { flex: 1, gap: 4 },
+  weight: { ...Typography.title9, color: LegacyColors.BRENMAR_BLACK },
+  foot: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+})

@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import type { AssociatedVariantGroup, ListingVariant } from '../../data/records'
+import { priceContext } from '../../analytics/cardEvents'
+import { addOnEvents } from '../addOnEvents'
+import { AssociatedItemPricingMessageView } from './AssociatedItemPricingMessageView'
+import { AssociatedItemView } from './AssociatedItemView'
+import { useAddReport } from './useAddReport'
+
+type Props = { associatedVariant: AssociatedVariantGroup; index: number }
+
+/** One row of the list, for the first product of its group. */
+export function AssociateItem({ associatedVariant: { products, pricingId }, index }: Props) {
+  const [product] = products ?? []
+  return product ? <Row product={product} pricingId={pricingId} index={index} /> : null
+}
+
+function Row({
+  product,
+  pricingId = 'NA',
+  index,
+}: {
+  product: ListingVariant
+  pricingId?: string
+  index: number
+}) {
+  const eventProps = useEventProps()
+  const reportAdd = useAddReport()
+
+  const seen = useEffectEvent(() => addOnEvents.seenInSheet(product, index, eventProps))
+  useEffect(() => seen(), [])
+
+  if (!product.pricingMessaging)
+    return <AssociatedItemView product={product} onAdd={reportAdd(product, index)} />
+  const context = { ...priceContext(product), price_id: pricingId }
+  return <AssociatedItemPricingMessageView product={product} onAdd={reportAdd(product, index, context)} />
+}

@@ -1,0 +1,65 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ScrollView } from 'react-native-gesture-handler'
+import { PlainText } from '@/components/text/PlainText'
+import { Typography } from '@/components/tokens/Typography'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { screenWidth } from '@/core/utils/screen'
+import type { ListingVariant } from '../../data/records'
+import type { OfferedAssociation } from '../data/addOnLayout'
+import { RailCard, type RailCardProps, TallRailCard } from '../rail/RailCard'
+import { useAddReport } from './useAddReport'
+
+export const CarouselSmallWidget = (association: OfferedAssociation) => (
+  <Carousel
+    {...association}
+    renderCard={(card, isAlone) => (
+      <RailCard {...card} width={screenWidth * (isAlone ? 0.9 : 0.7)} priceGap=" " />
+    )}
+  />
+)
+
+export const CarouselLargeWidget = (association: OfferedAssociation) => (
+  <Carousel
+    {...association}
+    renderCard={(card) => (
+      <TallRailCard
+        {...card}
+        width={screenWidth * 0.52}
+        pictureRatio={0.52 / 0.36}
+        nameStyle={styles.largeName}
+        weightStyle={Typography.title8}
+        priceStyle={Typography.title6}
+        priceGap=" "
+      />
+    )}
+  />
+)
+
+type Props = OfferedAssociation & {
+  renderCard: (card: Pick<RailCardProps, 'product' | 'onAdd'>, isAlone: boolean) => ReactElement
+}
+
+function Carousel({ associatedData, associatedVariant, renderCard }: Props) {
+  const reportAdd = useAddReport()
+  const products = associatedVariant.flatMap(({ products }): ListingVariant[] => products?.slice(0, 1) ?? [])
+  return (
+    <View style={styles.frame}>
+      <PlainText style={[Typography.title6, styles.heading]}>{associatedData.associationTitle}</PlainText>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {products.map((product, index) => (
+          <View key={product.variantId ?? index}>
+            {renderCard({ product, onAdd: reportAdd(product, index) }, products.length === 1)}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  frame: { marginTop: 16 },
+  heading: { marginHorizontal: AppConstants.pagePadding },
+  cards: { gap: 16, paddingTop: 12, paddingBottom: 8, paddingHorizontal: AppConstants.pagePadding },
+  largeName: { ...Typography.title6, lineHeight: 22 },
+})
