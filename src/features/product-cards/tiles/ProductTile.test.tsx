@@ -1,8 +1,10 @@
 import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { createRef } from 'react'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { pretendHost } from '../../../../tests/setup/host'
+import { AddonProvider } from '../add-ons/AddonProvider'
 import type { ListingItem, ListingVariant } from '../data/records'
 import { ProductTile } from './ProductTile'
 
@@ -38,7 +40,9 @@ beforeEach(() => {
 const show = (item: ListingItem) =>
   render(
     <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
-      <ProductTile item={item} index={2} selectedCategoryId={10} />
+      <AddonProvider addOnRef={createRef()}>
+        <ProductTile item={item} index={2} selectedCategoryId={10} />
+      </AddonProvider>
     </QueryClientProvider>,
   )
 
