@@ -1,0 +1,50 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import { openShop } from './shop'
+
+const shop = openShop()
+
+test('the filter bar goes with the scrolling and comes back with it', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  const filters = page.getByTestId('filter')
+  const top = async () => (await filters.boundingBox())!.y
+  const scroll = async (distance: number) => {
+    for (let step = 0; step < 10; step++) {
+      await page.mouse.wheel(0, distance / 10)
+      await page.waitForTimeout(30)
+    }
+  }
+  await page.getByTestId('categoryName').click()
+  await page.getByRole('button', { name: 'Mutton' }).click()
+  await page.getByText('Goat Curry Cut').first().waitFor()
+  await page.waitForTimeout(700)
+  const atRest = await top()
+
+  await page.mouse.move(180, 600)
+  await scroll(100)
+  assert.ok(Math.abs(atRest - 100 - (await top())) < 2)
+  await scroll(600)
+  assert.ok((await top()) < 48)
+  await scroll(-600)
+  assert.equal(await top(), atRest)
+})
+
+test('filters chosen in the sheet are counted, then asked for, and show on the bar', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 }, platform: 'ios' })
+  await page.getByTestId('filter').click()
+  await page.getByRole('tab', { name: 'Offers' }).click()
+  await page.getByRole('checkbox', { name: '15% off or more' }).click()
+  await page.getByRole('button', { name: /^View \d+ items?$/ }).click()
+  await page
+    .getByTestId('filter')
+    .getByText('1')
+    .or(page.getByText('1', { exact: true }))
+    .first()
+    .waitFor()
+
+  const asked = (await shop.grocer.requests()).filter(({ path }) => path.startsWith('/api/v1/filter?'))
+  assert.deepEqual(
+    asked.map(({ body }) => body.filter),
+    [[], [{ id: 2, sub_id: [201] }], [{ id: 2, sub_id: [201] }]],
+  )
+})
