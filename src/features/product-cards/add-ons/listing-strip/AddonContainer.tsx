@@ -1,0 +1,72 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { screenWidth } from '@/core/utils/screen'
+import { addOnEvents } from '../addOnEvents'
+import { useAddons } from '../AddonProvider'
+import { ProductRail } from '../rail/ProductRail'
+import { StripFrame } from '../strips/StripFrame'
+import { useStrip } from '../strips/useStrip'
+import { AddonHeader } from './AddonHeader'
+import { VariantListingAddonProduct } from './VariantListingAddonProduct'
+
+const width = screenWidth - 2 * AppConstants.pagePadding
+const HEIGHT = (width * 265) / 329
+const FOLDED_HEIGHT = (width * 57) / 329
+
+type Props = {
+  /** The product that the strip belongs to. */
+  variantId: string
+  title?: string
+  /** Called when the customer has unfolded the strip. */
+  onUnfold?: () => void
+}
+
+/** What goes with a compact tile's product, joined to the tile. A tap on its header folds it to a preview. */
+export function AddonContainer({ variantId, title = 'Frequently bought together', onUnfold }: Props) {
+  const { register } = useAddons()
+  const strip = useStrip(variantId)
+  const eventProps = useEventProps()
+  if (!strip) return null
+
+  const { products, phase } = strip
+  const fold = async () => {
+    if (await register.toggle(variantId)) onUnfold?.()
+  }
+
+  return (
+    <StripFrame
+      row={variantId}
+      strip={strip}
+      height={HEIGHT}
+      foldedHeight={FOLDED_HEIGHT}
+      style={styles.strip}
+    >
+      <LinearGradient colors={['#FFEFE6', '#FFFFFF']} style={StyleSheet.absoluteFill} />
+      <AddonHeader
+        title={title}
+        isFolded={phase === 'folded'}
+        products={products}
+        height={FOLDED_HEIGHT}
+        onPress={fold}
+      />
+      <ProductRail
+        products={products}
+        onSeen={(product, index) => addOnEvents.seenInStrip(product, index, undefined, eventProps)}
+        renderCard={(product, index) => (
+          <VariantListingAddonProduct
+            product={product}
+            variantId={variantId}
+            index={index}
+            width={products.length === 1 ? width : screenWidth}
+          />
+        )}
+      />
+    </StripFrame>
+  )
+}
+
+const styles = StyleSheet.create({
+  strip: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+})
