@@ -15,7 +15,7 @@ type Props = RailSteps & { product: ListingVariant }
 export function AssociatedItemPricingMessageView({ product, onAdd }: Props) {
   const { mrp, price, label } = product.pricingMessagingData ?? {}
   return (
-    <View style={styles.row}>
+    <View style={styles.row} testID="addon-row">
       <View style={styles.line}>
         <PlainText numberOfLines={1} style={[Typography.title9, styles.name]}>
           {product.merchandiseName}

@@ -8,7 +8,7 @@ import { RailPrice } from '../rail/RailPrice'
 import { RailWeight } from '../rail/RailWeight'
 
 export const AssociatedItemView = ({ product, onAdd }: RailSteps & { product: ListingVariant }) => (
-  <View style={styles.row}>
+  <View style={styles.row} testID="addon-row">
     <View style={[styles.column, styles.words]}>
       <PlainText numberOfLines={1} style={Typography.title9}>
         {product.merchandiseName}

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Locator, Page } from 'playwright-core'
+import { hostCalls, openShop } from './shop'
+
+const shop = openShop()
+
+const openListing = async (platform?: 'android' | 'ios') => {
+  const page = await shop.open('ProductListing', { platform, props: { categoryId: 101 } })
+  await page.getByTestId('productCard').first().waitFor()
+  return page
+}
+
+const card = (page: Page, name: string) =>
+  page.getByTestId('productCard').filter({ has: page.getByText(name, { exact: true }) })
+
+const add = (product: Locator) => product.getByTestId('addToCart').first().click()
+
+const addSources = async (page: Page) =>
+  (await hostCalls(page, 'saveAddedProductInfo')).map(({ args }) => (args[0] as { source: string }).source)
+
+const eventTypes = async (page: Page) =>
+  (await hostCalls(page, 'sendEvent')).map(({ args }) => (args[1] as { eventType: string }).eventType)
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`a product with add-ons opens its sheet, and they are one tap away, on ${platform}`, async () => {
+    const page = await openListing(platform)
+    await add(card(page, 'Chicken Curry Cut (Small Pieces)'))
+    await page.getByText('The right masala for it').waitFor()
+
+    await add(page.getByTestId('addon-row').first())
+    await page.getByText('2 Items').waitFor()
+    assert.deepEqual(await addSources(page), ['listingpage', 'addon'])
+
+    await page.getByTestId('sheetClose').click()
+    await page.getByText('The right masala for it').waitFor({ state: 'detached' })
+    const popups = (await eventTypes(page)).filter((type) => type.startsWith('POPUP'))
+    assert.deepEqual(popups, ['POPUP_OPENED', 'POPUP_CLOSED'])
+  })
+}
+
+test('another product opens what is often ordered with it, until it leaves the cart', async () => {
+  const page = await openListing()
+  const product = card(page, 'Chicken Curry Cut With Skin')
+  await product.scrollIntoViewIfNeeded()
+  await add(product)
+  const title = page.getByText('Frequently ordered together')
+  await title.waitFor()
+
+  await add(page.getByTestId('addon-product-container').first())
+  await page.getByText('2 Items').waitFor()
+  assert.deepEqual(await addSources(page), ['listingpage', 'addon'])
+
+  await product.getByRole('button', { name: 'Remove one' }).click()
+  await title.waitFor({ state: 'detached' })
+})
