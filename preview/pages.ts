@@ -37,6 +37,7 @@ export const pages: Record<string, PreviewPage[]> = {
   'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
   'Behind the scenes': [
     { page: 'Tracking', title: 'What gets reported' },
+    { page: 'ProductCards', title: 'Product cards' },
     { page: 'CartControls', title: 'Add-to-cart controls' },
   ],
 }

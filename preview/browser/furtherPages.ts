@@ -1,10 +1,12 @@
 import type { ScreenName } from '@/core/navigation/ScreenNames'
 import { routes } from '@/app/routes'
 import { CartControlsPage } from '../cart/CartControlsPage'
+import { ProductCardsPage } from '../cards/ProductCardsPage'
 import { TrackingPage } from '../tracking/TrackingPage'
 
 // Pages that only the preview has stand in the same stack as those of the shop.
 routes.push(
   { name: 'Tracking' as ScreenName, component: TrackingPage },
+  { name: 'ProductCards' as ScreenName, component: ProductCardsPage },
   { name: 'CartControls' as ScreenName, component: CartControlsPage },
 )

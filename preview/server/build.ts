@@ -10,6 +10,7 @@ const sources = [
   'assets',
   'preview/addOns.ts',
   'preview/browser',
+  'preview/cards',
   'preview/cart',
   'preview/document',
   'preview/host',

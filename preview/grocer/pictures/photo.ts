@@ -44,12 +44,12 @@ const pepper = (random: Random) =>
     () => `<circle cx="${between(random, -34, 34)}" cy="${between(random, -18, 18)}" r="4" fill="#2a2320"/>`,
   ).join('')
 
-function garnish(random: Random) {
+function garnish(random: Random, width: number) {
   const corners: Point[] = [
     [84, 76],
-    [580, 82],
+    [width - 80, 82],
     [86, 378],
-    [582, 372],
+    [width - 78, 372],
   ]
   const first = Math.floor(random() * 4)
   return [first, 3 - first]
@@ -67,9 +67,10 @@ const svg = (width: number, height: number, defs: string, content: string) =>
     (figure) => Number(figure).toFixed(1),
   )
 
-/** A product's picture: the food on a board on a table, no two alike. */
+/** A product's picture: the food on a board on a table, no two alike. Raw materials have wide ones. */
 export function photo(drawing: Drawing, variant: string) {
   const isClose = variant.endsWith('-close')
+  const width = variant.endsWith('-wide') ? 922 : 660
   const random = randomFrom(drawing + variant)
   const table = pick(random, tables)
   const board = pick(random, boards)
@@ -78,10 +79,10 @@ export function photo(drawing: Drawing, variant: string) {
   const food = place(body, 0, -6, between(random, -6, 6), 0.98)
 
   return svg(
-    660,
+    width,
     450,
     glow('table', ...table) + glow('board', ...board) + defs,
-    `<rect width="660" height="450" fill="url(#table)"/>${place(surface + food, 330, 225, 0, isClose ? 1.42 : 1)}${isClose ? '' : garnish(random)}`,
+    `<rect width="${width}" height="450" fill="url(#table)"/>${place(surface + food, width / 2, 225, 0, isClose ? 1.42 : 1)}${isClose ? '' : garnish(random, width)}`,
   )
 }
 

@@ -19,6 +19,16 @@ export const product = ({ variantId = '', merchandiseName }: ListingVariant) => 
   productName: merchandiseName,
 })
 
+const add = (variant: ListingVariant, quantity: number) => ({
+  pageName: 'listingpage',
+  ...product(variant),
+  clickName: 'addtocart',
+  variantName: variant.merchandiseName,
+  ...listing(),
+  itemQuantity: quantity,
+  source: 'listingpage',
+})
+
 /** The price that the customer sees, as the `context` of events has it. */
 export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: ListingVariant) => ({
   regular_price: pricingMessagingData?.regularPrice ?? basePrice,
@@ -31,15 +41,20 @@ export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: Lis
 export const cardEvents = {
   added: (variant: ListingVariant, quantity: number, eventProps: Params) =>
     addToCartEvents({
-      pageName: 'listingpage',
-      ...product(variant),
-      clickName: 'addtocart',
-      variantName: variant.merchandiseName,
-      ...listing(),
-      itemQuantity: quantity,
-      source: 'listingpage',
+      ...add(variant, quantity),
       context: JSON.stringify(priceContext(variant)),
       sourceInfo: listingSourceInfo(),
+      ...eventProps,
+    }),
+
+  addedInCompactTile: (variant: ListingVariant, quantity: number, index: number, eventProps: Params) =>
+    addToCartEvents({
+      ...add(variant, quantity),
+      primaryIndex: index,
+      secondaryIndex: 0,
+      hasAddOn: variant.hasAddOns,
+      deliveryType: variant.deliveryType,
+      availability: variant.nextAvailableBy,
       ...eventProps,
     }),
 

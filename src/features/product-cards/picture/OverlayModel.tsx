@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { GrayScale } from '@/components/media/GrayScale'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { stockMessage } from '../data/stock'
@@ -12,7 +13,7 @@ export function OverlayModel({ deliveryType, children }: Props) {
   if (!message) return children
   return (
     <>
-      {children}
+      {!!children && <GrayScale>{children}</GrayScale>}
       <View style={styles.band} pointerEvents="none">
         <PlainText style={[Typography.title10, Typography.textWhite]}>{message}</PlainText>
       </View>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { ATCButton } from '../atc/ATCButton'
+import { ATCButton, type ButtonType } from '../atc/ATCButton'
 import { useCartQuantity } from '../cart/useCart'
 import type { ListingVariant } from '../data/records'
 import { getButtonType, isSoldOut } from '../data/stock'
@@ -22,8 +22,9 @@ export function CardControl({
   notifiedText,
   getNotified,
   fromPricingMessage,
+  type = getButtonType(deliveryType),
   ...changes
-}: PriceBlockProps & { fromPricingMessage?: boolean }) {
+}: PriceBlockProps & { fromPricingMessage?: boolean; type?: ButtonType }) {
   const quantity = useCartQuantity(variantId)
   return (
     <View>
@@ -31,7 +32,7 @@ export function CardControl({
         key={variantId}
         {...changes}
         quantity={quantity}
-        type={getButtonType(deliveryType)}
+        type={type}
         notifyWhenAvailable={getNotified}
         isAlreadyNotified={!!notifiedText}
         fromPricingMessage={fromPricingMessage}

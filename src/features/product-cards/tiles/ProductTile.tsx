@@ -3,7 +3,9 @@ import { AppConstants } from '@/core/utils/CommonConstants'
 import { ProductListType } from '@/core/utils/vocabulary'
 import { stripRow } from '../add-ons/AddonRegister'
 import { FBTStrip } from '../add-ons/bought-together/FBTStrip'
+import { CompactProductTile } from '../compact/CompactProductTile'
 import type { ListingItem } from '../data/records'
+import { RMProductTile } from '../raw-material/RMProductTile'
 import { ProductGroup } from './ProductGroup'
 import { VariantProductTile } from './VariantProductTile'
 
@@ -11,18 +13,28 @@ type Props = {
   item: ListingItem
   index: number
   selectedCategoryId?: number
+  /** "CONDENSED" asks for compact tiles, which the host must allow as well. */
+  viewType?: string
+  isVLPEnabled?: boolean
+  isCompactTileEnabled?: boolean
 }
 
 /** One row of a listing. Its type decides which card draws it. */
-export function ProductTile({ item, ...place }: Props) {
+export function ProductTile({ item, viewType, isVLPEnabled, isCompactTileEnabled, ...place }: Props) {
+  const [product] = item.products ?? []
   switch (item.type) {
     case ProductListType.VARIANT:
-      return (
+      if (!product) return null
+      return viewType === 'CONDENSED' && isVLPEnabled ? (
+        <View style={styles.row}>
+          <CompactProductTile data={product} isCompactTileEnabled={isCompactTileEnabled} {...place} />
+        </View>
+      ) : (
         <>
           <View style={styles.row}>
-            <VariantProductTile data={item.products?.[0]} {...place} />
+            <VariantProductTile data={product} {...place} />
           </View>
-          <FBTStrip row={stripRow(item.products?.[0])} />
+          <FBTStrip row={stripRow(product)} />
         </>
       )
     case ProductListType.GROUP:
@@ -31,6 +43,12 @@ export function ProductTile({ item, ...place }: Props) {
           <ProductGroup group={item} {...place} />
           <FBTStrip row={stripRow(undefined, item)} />
         </>
+      )
+    case ProductListType.RM:
+      return (
+        <View style={styles.row}>
+          <RMProductTile productData={item.rmDetails} />
+        </View>
       )
     default:
       return null

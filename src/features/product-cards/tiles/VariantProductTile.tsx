@@ -21,15 +21,16 @@ export function VariantProductTile({ data, ...props }: Props) {
 function Card({ data, selectedCategoryId, ...place }: Props & { data: ListingVariant }) {
   const operations = useVariantCard(data, place)
   const isGroupProduct = !!place.groupDetails
+  const width = isGroupProduct ? MEMBER_WIDTH : CARD_WIDTH
   const tag = data.primaryTag?.imageUrl
   return (
     <AnimatedPressable
-      style={[styles.card, { width: isGroupProduct ? MEMBER_WIDTH : CARD_WIDTH }]}
+      style={[styles.card, { width }]}
       pressedScale={0.98}
-      onPress={() => openProduct(data.variantId ?? '', selectedCategoryId)}
+      onPress={() => openProduct(data.variantId ?? '', { selectedCategoryId })}
       testID="productCard"
     >
-      <CardPictures data={data} isGroupProduct={isGroupProduct} />
+      <CardPictures data={data} width={width - 2 * BORDER} isGroupProduct={isGroupProduct} />
       <DescriptionBox item={data} isGroupProduct={isGroupProduct} {...operations} />
       {!!tag && !isSoldOut(data.deliveryType) && (
         <ProductTag imageUrl={tag} top={stockMessage(data.deliveryType) ? BELOW_STOCK_MESSAGE : undefined} />
@@ -38,10 +39,11 @@ function Card({ data, selectedCategoryId, ...place }: Props & { data: ListingVar
   )
 }
 
+const BORDER = 1
 const BELOW_STOCK_MESSAGE = 38
 const CARD_WIDTH = screenWidth - 2 * AppConstants.pagePadding
 const MEMBER_WIDTH = screenWidth * 0.8
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, borderWidth: 1, borderColor: color.grey7, backgroundColor: color.white },
+  card: { borderRadius: 12, borderWidth: BORDER, borderColor: color.grey7, backgroundColor: color.white },
 })

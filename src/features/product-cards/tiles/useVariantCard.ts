@@ -1,14 +1,11 @@
-import { host } from '@/core/host/host'
 import { listingSourceInfo } from '@/core/analytics/listingEvents'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { stripRow } from '../add-ons/AddonRegister'
 import { useAddOnOffer } from '../add-ons/useAddOnOffer'
 import { cardEvents } from '../analytics/cardEvents'
 import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
-import { useCartActions } from '../cart/useCart'
 import type { ListingItem, ListingVariant } from '../data/records'
-import { useNotifyMe } from '../notify-me/useNotifyMe'
-import type { CardOperations } from '../price/CardControl'
+import { useCardOperations } from './useCardOperations'
 
 /** Where in the listing a card stands. */
 export type CardPlace = {
@@ -18,29 +15,14 @@ export type CardPlace = {
   secondaryIndex?: number
 }
 
-/** What the full card of a product does when its controls are used. */
-export function useVariantCard(data: ListingVariant, place: CardPlace): CardOperations {
-  const { variantId = '' } = data
-  const cart = useCartActions()
+export function useVariantCard(data: ListingVariant, place: CardPlace) {
   const eventProps = useEventProps()
   const offerAddOns = useAddOnOffer(stripRow(data, place.groupDetails))
-  const notice = useNotifyMe(variantId, {
-    isRemembered: host.platform === 'ios',
-    onSubscribed: () => cardEvents.notified(data, eventProps),
+  return useCardOperations(data, (quantity) => {
+    tellHost(data, place)
+    cardEvents.added(data, quantity, eventProps)
+    void offerAddOns(data, quantity)
   })
-
-  return {
-    ...notice,
-    async addToCart(quantity) {
-      const isAdded = await cart.addToCart(variantId, quantity)
-      if (!isAdded) return false
-      tellHost(data, place)
-      cardEvents.added(data, quantity, eventProps)
-      void offerAddOns(data, quantity)
-      return true
-    },
-    removeFromCart: (quantity) => cart.removeFromCart(variantId, quantity),
-  }
 }
 
 const tellHost = (

@@ -1,0 +1,97 @@
+import { StyleSheet, View } from 'react-native'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { AvailabilityModule } from '../availability/AvailabilityModule'
+import { ButtonType } from '../atc/ATCButton'
+import type { ListingVariant } from '../data/records'
+import { isSoldOut } from '../data/stock'
+import { openProduct } from '../openProduct'
+import { CardControl } from '../price/CardControl'
+import { CompactDescription } from './CompactDescription'
+import { CompactPicture } from './CompactPicture'
+import { CompactWeight } from './CompactWeight'
+import { RegularPriceModule } from './RegularPriceModule'
+import { useCompactTile } from './useCompactTile'
+import { useTileSwitches } from './useTileSwitches'
+
+type Props = {
+  data?: ListingVariant
+  index: number
+  selectedCategoryId?: number
+  /** The listing was opened with compact tiles, which have no room for a description. */
+  isCompactTileEnabled?: boolean
+}
+
+export function CompactProductTile({ data, ...props }: Props) {
+  return data ? <Tile data={data} {...props} /> : null
+}
+
+/** A product as a row: words on the left, the picture with its control on the right. */
+function Tile({ data, index, selectedCategoryId, isCompactTileEnabled }: Props & { data: ListingVariant }) {
+  const switches = useTileSwitches()
+  const operations = useCompactTile(data, index)
+  const { merchandiseName = '', deliveryType } = data
+  const description = data.productDescriptors?.uspDescription
+  const hasDescription = switches.showDescription && !!description && !isCompactTileEnabled
+
+  return (
+    <AnimatedPressable
+      style={styles.tile}
+      pressedScale={0.98}
+      onPress={() =>
+        openProduct(data.variantId ?? '', { selectedCategoryId, isRNPDPEnabled: switches.isRNPDPEnabled })
+      }
+      testID="compactProductTile"
+    >
+      <View style={styles.words}>
+        <Text variant="title8" style={styles.name} numberOfLines={4}>
+          {merchandiseName.trim()}
+        </Text>
+        {hasDescription ? <CompactDescription text={description} /> : <View style={styles.noDescription} />}
+        <CompactWeight data={data} {...switches} />
+        <View style={styles.prices}>
+          <RegularPriceModule {...data} />
+        </View>
+        {switches.showdeliveryTAT && (
+          <AvailabilityModule
+            deliveryType={deliveryType}
+            title={data.nextAvailableBy}
+            expressType={data.expressType}
+            iconUrl={data.icon}
+            notifiedText={operations.notifiedText || undefined}
+            defaultNotifiedText="Sold Out"
+          />
+        )}
+      </View>
+      <View style={styles.side}>
+        <CompactPicture data={data} showTags={switches.showTags} />
+        <AnimatedPressable style={styles.control} hitSlop={10}>
+          <CardControl
+            item={data}
+            {...operations}
+            type={isSoldOut(deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD}
+          />
+        </AnimatedPressable>
+      </View>
+    </AnimatedPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: color.grey4,
+    backgroundColor: color.white,
+  },
+  words: { flex: 1 },
+  name: { fontSize: 15 },
+  noDescription: { height: 4 },
+  prices: { marginVertical: 8 },
+  side: { alignItems: 'center', justifyContent: 'center' },
+  control: { marginTop: -12 },
+})

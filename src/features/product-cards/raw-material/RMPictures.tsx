@@ -1,0 +1,34 @@
+import { View } from 'react-native'
+import Carousel from '@/components/carousel/Carousel'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { screenWidth } from '@/core/utils/screen'
+import type { RMDetails } from '../data/records'
+import { stockMessage } from '../data/stock'
+import { OverlayModel } from '../picture/OverlayModel'
+import { ProductPicture } from '../picture/ProductPicture'
+
+const width = screenWidth - 2 * AppConstants.pagePadding
+const size = { width, height: width / 2.05 }
+
+const inOrder = ({ fgMedia = [] }: NonNullable<RMDetails['media']>) =>
+  [...fgMedia]
+    .sort((one, other) => (one.displayOrder ?? 0) - (other.displayOrder ?? 0))
+    .map(({ url = '' }) => url)
+
+export function RMPictures({ media = {}, deliveryType }: RMDetails) {
+  const images = inOrder(media)
+  return (
+    <View style={size}>
+      <Carousel
+        images={images.length > 0 ? images : ['']}
+        containerWidth={size.width}
+        renderItem={({ item }) => (
+          <View>
+            <ProductPicture url={item} style={size} />
+            {stockMessage(deliveryType) && <OverlayModel deliveryType={deliveryType} />}
+          </View>
+        )}
+      />
+    </View>
+  )
+}

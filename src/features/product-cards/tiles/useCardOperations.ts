@@ -1,0 +1,28 @@
+import { host } from '@/core/host/host'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { cardEvents } from '../analytics/cardEvents'
+import { useCartActions } from '../cart/useCart'
+import type { ListingVariant } from '../data/records'
+import { useNotifyMe } from '../notify-me/useNotifyMe'
+import type { CardOperations } from '../price/CardControl'
+
+/** What a product's card does when its controls are used. `onAdded` follows each add that the cart took. */
+export function useCardOperations(data: ListingVariant, onAdded: (quantity: number) => void): CardOperations {
+  const { variantId = '' } = data
+  const cart = useCartActions()
+  const eventProps = useEventProps()
+  const notice = useNotifyMe(variantId, {
+    isRemembered: host.platform === 'ios',
+    onSubscribed: () => cardEvents.notified(data, eventProps),
+  })
+
+  return {
+    ...notice,
+    async addToCart(quantity) {
+      const isAdded = await cart.addToCart(variantId, quantity)
+      if (isAdded) onAdded(quantity)
+      return isAdded
+    },
+    removeFromCart: (quantity) => cart.removeFromCart(variantId, quantity),
+  }
+}
