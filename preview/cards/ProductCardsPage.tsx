@@ -1,13 +1,25 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
 import { color } from '@/components/tokens/color'
+import { type AddOnSheetHandle, AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
+import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnWrapper'
+import { OrvantaProvider } from '@/features/product-cards/membership/OrvantaProvider'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
+import { signUrl } from '../grocer/pictures/picture'
 import { rows } from './rows'
+
+const orvantaDetails = {
+  icons: (['lock', 'badge', 'chevron'] as const).map((name, index) => ({
+    id: index + 1,
+    url: signUrl(name),
+  })),
+}
 
 /** The cards of a listing in all their forms, with everything a product can have and with nothing. */
 export function ProductCardsPage({ route }: { route: { params?: { form?: string } } }) {
   const [form, setForm] = useState(route.params?.form ?? 'full')
+  const addOns = useRef<AddOnSheetHandle>(null)
   return (
     <View style={styles.page}>
       <View style={styles.forms}>
@@ -15,17 +27,22 @@ export function ProductCardsPage({ route }: { route: { params?: { form?: string 
           <FilterChip key={name} label={name} isSelected={name === form} onPress={() => setForm(name)} />
         ))}
       </View>
-      <ScrollView key={form}>
-        {rows[form]?.map((item, index) => (
-          <ProductTile
-            key={index}
-            item={item}
-            index={index}
-            viewType={form === 'compact' ? 'CONDENSED' : undefined}
-            isVLPEnabled
-          />
-        ))}
-      </ScrollView>
+      <OrvantaProvider orvantaDetails={orvantaDetails}>
+        <AddonProvider addOnRef={addOns}>
+          <ScrollView key={form}>
+            {rows[form]?.map((item, index) => (
+              <ProductTile
+                key={index}
+                item={item}
+                index={index}
+                viewType={form === 'compact' ? 'CONDENSED' : undefined}
+                isVLPEnabled
+              />
+            ))}
+          </ScrollView>
+          <AddOnWrapper />
+        </AddonProvider>
+      </OrvantaProvider>
     </View>
   )
 }

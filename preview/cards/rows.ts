@@ -36,6 +36,7 @@ const withMessage = (variantId: string, changes?: object): ListingVariant => ({
 const variants: ListingVariant[] = [
   { ...discounted, hasAddOns: true },
   find('today', ({ discountPercentage }) => discountPercentage === 0),
+  find('express', ({ isMemberOffer, discountPercentage }) => isMemberOffer && discountPercentage > 0),
   find('soldOut'),
   { ...find('slotsFull'), hasAddOns: true, primaryTag: discounted.primaryTag },
   withMessage('message'),

@@ -6,11 +6,13 @@ import { AvailabilityModule } from '../availability/AvailabilityModule'
 import { ButtonType } from '../atc/ATCButton'
 import type { ListingVariant } from '../data/records'
 import { isSoldOut } from '../data/stock'
+import { useIsMemberPriceOffered } from '../membership/OrvantaProvider'
 import { openProduct } from '../openProduct'
 import { CardControl } from '../price/CardControl'
 import { CompactDescription } from './CompactDescription'
 import { CompactPicture } from './CompactPicture'
 import { CompactWeight } from './CompactWeight'
+import { OrvantaPrice } from './OrvantaPrice'
 import { RegularPriceModule } from './RegularPriceModule'
 import { useCompactTile } from './useCompactTile'
 import { useTileSwitches } from './useTileSwitches'
@@ -30,6 +32,7 @@ export function CompactProductTile({ data, ...props }: Props) {
 /** A product as a row: words on the left, the picture with its control on the right. */
 function Tile({ data, index, selectedCategoryId, isCompactTileEnabled }: Props & { data: ListingVariant }) {
   const switches = useTileSwitches()
+  const isMemberPriceOffered = useIsMemberPriceOffered(data)
   const operations = useCompactTile(data, index)
   const { merchandiseName = '', deliveryType } = data
   const description = data.productDescriptors?.uspDescription
@@ -51,7 +54,7 @@ function Tile({ data, index, selectedCategoryId, isCompactTileEnabled }: Props &
         {hasDescription ? <CompactDescription text={description} /> : <View style={styles.noDescription} />}
         <CompactWeight data={data} {...switches} />
         <View style={styles.prices}>
-          <RegularPriceModule {...data} />
+          {isMemberPriceOffered ? <OrvantaPrice item={data} /> : <RegularPriceModule {...data} />}
         </View>
         {switches.showdeliveryTAT && (
           <AvailabilityModule

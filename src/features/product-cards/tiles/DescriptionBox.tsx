@@ -54,7 +54,7 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
 
 const styles = StyleSheet.create({
   box: {
-    gap: 4,
+    gap: 6,
     padding: 12,
     backgroundColor: LegacyColors.WHITE,
     borderBottomLeftRadius: 12,

@@ -14,7 +14,7 @@ type Props = { group: ListingItem; index: number; selectedCategoryId?: number }
 export function ProductGroup({ group, index, selectedCategoryId }: Props) {
   const eventProps = useEventProps()
   return (
-    <View>
+    <View style={styles.group}>
       <GroupHeader {...group} />
       <FlashList
         horizontal
@@ -46,6 +46,7 @@ export function ProductGroup({ group, index, selectedCategoryId }: Props) {
 const Gap = () => <View style={styles.gap} />
 
 const styles = StyleSheet.create({
+  group: { paddingBottom: 16 },
   rail: { paddingHorizontal: AppConstants.pagePadding },
   gap: { width: 12 },
 })
