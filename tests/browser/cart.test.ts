@@ -24,7 +24,7 @@ test('a product is added, counted in bursts and taken away again', async () => {
   assert.deepEqual((await changes()).slice(1), [['PUT', 2]])
 
   await button(page, 'Remove one').click()
-  await page.getByTestId('REGULAR').getByText('1', { exact: true }).waitFor()
+  await page.getByText(/^1 Item\b/).waitFor()
   await button(page, 'Remove one').click()
   await page.getByText('View Cart').waitFor({ state: 'detached' })
   assert.deepEqual((await changes()).slice(2), [
