@@ -92,3 +92,8 @@ export function emblem(drawing: Drawing, variant: string) {
   const disc = '<circle cx="200" cy="200" r="196" fill="url(#disc)"/>'
   return svg(400, 400, glow('disc', '#fdf8f1', '#f0e2d3') + defs, disc + place(body, 200, 200, 0, 0.86))
 }
+
+export function cutout(drawing: Drawing, variant: string) {
+  const { defs, body } = drawings[drawing](randomFrom(drawing + variant))
+  return svg(560, 380, defs, place(body, 280, 190, -6, 1.05))
+}

@@ -2,11 +2,13 @@ import type { ServerResponse } from 'node:http'
 import { categoryById } from '../catalogue/categories'
 import { banner } from './banner'
 import { drawings, type Drawing } from './drawings'
-import { emblem, photo } from './photo'
+import { cutout, emblem, photo } from './photo'
 import { signs, type Sign } from './signs'
 
 export const pictureUrl = (drawing: Drawing, variant: string) =>
   `/grocer/-/pictures/${drawing}/${variant}.svg`
+/** The food without anything around it. */
+export const cutoutUrl = (drawing: Drawing, variant: string) => pictureUrl(drawing, `cutout-${variant}`)
 export const bannerUrl = (categoryId: number) => `/grocer/-/pictures/banner/${categoryId}.svg`
 export const signUrl = (sign: Sign) => `/grocer/-/pictures/sign/${sign}.svg`
 
@@ -14,7 +16,9 @@ function draw(name: string, variant: string) {
   if (name === 'sign') return signs[variant as Sign]
   if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (!(name in drawings)) return
-  return (variant.startsWith('category-') ? emblem : photo)(name as Drawing, variant)
+  const [kind] = variant.split('-')
+  const paint = kind === 'category' ? emblem : kind === 'cutout' ? cutout : photo
+  return paint(name as Drawing, variant)
 }
 
 /** Answers a request for a picture, if it is one. */

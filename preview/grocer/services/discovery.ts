@@ -2,6 +2,7 @@ import { associationsOf } from '../catalogue/associations'
 import { categoryById } from '../catalogue/categories'
 import { attributesOf, meets, type Criterion } from '../catalogue/facets'
 import { products } from '../catalogue/products'
+import { rawMaterial } from '../catalogue/rawMaterials'
 import { listingVariant } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import { membership } from '../membership'
@@ -18,8 +19,9 @@ const inCategory = (categoryId: number) =>
 
 const matching = ({ query, body }: GrocerRequest) => {
   const criteria: Criterion[] = body.filter ?? []
-  return inCategory(Number(query.get('cat_id'))).filter((product) =>
-    criteria.every((one) => meets(product, one)),
+  const rawMaterialId = Number(query.get('productId'))
+  return inCategory(categoryById.has(rawMaterialId) ? rawMaterialId : Number(query.get('cat_id'))).filter(
+    (product) => criteria.every((one) => meets(product, one)),
   )
 }
 
@@ -54,6 +56,7 @@ const bannerOf = (categoryId: number) => ({
 function listing(request: GrocerRequest) {
   const { query } = request
   const categoryId = Number(query.get('cat_id'))
+  const productDetails = rawMaterial(query.get('productId') ?? '')
   const category = categoryById.get(categoryId)
   const isBenchmark = categoryId === benchmark.categoryId
   const found = matching(request)
@@ -63,7 +66,13 @@ function listing(request: GrocerRequest) {
   const start = Number(query.get('page') ?? 0) * size
   return {
     data: {
-      products: { data: rows.slice(start, start + size), totalCount: rows.length, size, viewType: 'DEFAULT' },
+      products: {
+        data: rows.slice(start, start + size),
+        totalCount: rows.length,
+        size,
+        viewType: 'DEFAULT',
+        productDetails,
+      },
       layout: { data: { widgets: category ? [bannerOf(category.id)] : [] }, experienceType: 'OLD' },
       categoryBgDetails: { color: category?.department.tint, image: category && bannerUrl(category.id) },
       orvantaDetails: {

@@ -54,6 +54,7 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
       listing={listing}
       switches={switches}
       isCompactTileEnabled={isCompactTileEnabled}
+      rmProductId={params.productId}
       bannerData={params.bannerData}
       categoryBackground={params.categoryBackground}
     />

@@ -92,7 +92,7 @@ export type RMDetails = Delivery & {
 }
 
 export type RMPicture = { url?: string; displayOrder?: number }
-export type MastheadMedia = { url?: string; type?: string }
+export type MastheadMedia = { url?: string; type?: string; color?: string }
 export type RMVariation = { name?: string; value?: string; deliveryType?: string }
 
 /** Products that go with another one, and in which way they do. */

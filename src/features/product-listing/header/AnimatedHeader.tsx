@@ -1,16 +1,13 @@
 import type { ComponentProps, Ref } from 'react'
-import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
-import { Search } from '@/components/icons/icons'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { useEventProps } from '@/core/navigation/useEventProps'
-import { NO_CATEGORY } from '../data/categoryTree'
 import type { BannerData, CategoryTreeNode } from '../data/records'
 import { CategoryDropdownTitle, type DropdownTitleHandle } from './dropdown/CategoryDropdownTitle'
 import { headerEvents } from './headerEvents'
 import { PLPMastHead } from './PLPMastHead'
+import { SearchButton } from './SearchButton'
 
 type MastHeadProps = ComponentProps<typeof PLPMastHead>
 
@@ -42,7 +39,7 @@ type Props = Pick<
 /** The listing's toolbar, and under it the masthead that the scrolling slides away. */
 export function AnimatedHeader({
   selectedCategory,
-  selectedCategoryId = NO_CATEGORY,
+  selectedCategoryId,
   handleDropdownPress,
   iconRef,
   animatedHeightStyle,
@@ -55,16 +52,6 @@ export function AnimatedHeader({
   filters,
   ...masthead
 }: Props) {
-  const eventProps = useEventProps()
-
-  function search() {
-    headerEvents.searchPressed(eventProps)
-    NavigationModule.goToSearch({
-      previousPageSource: 'listingpage',
-      previousPageSourceInfo: String(selectedCategoryId),
-    })
-  }
-
   return (
     <View style={styles.header}>
       <Animated.View style={animatedHeightStyle}>
@@ -81,15 +68,7 @@ export function AnimatedHeader({
             />
           }
           trailing={
-            <Pressable
-              testID="searchIcon"
-              accessibilityLabel="Search"
-              role="button"
-              hitSlop={10}
-              onPress={search}
-            >
-              <Search />
-            </Pressable>
+            <SearchButton selectedCategoryId={selectedCategoryId} report={headerEvents.searchPressed} />
           }
         />
       </Animated.View>

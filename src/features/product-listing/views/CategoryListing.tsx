@@ -17,7 +17,6 @@ import { useAnimatedMasthead } from '../header/useAnimatedMasthead'
 import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
 import { useCollapseOnScroll } from '../header/useCollapseOnScroll'
 import { useMastheadHeight } from '../header/useMastheadHeight'
-import { useFilterList } from '../state/useFilterList'
 import type { ListingFormProps } from './PlpView'
 import { ProductList, type ProductListRef } from './ProductList'
 
@@ -29,13 +28,11 @@ export function CategoryListing({
   categoryBackground,
   switches,
   isCompactTileEnabled,
+  filterList,
+  isFilterLoading,
 }: ListingFormProps) {
   const { selectedCategoryId, selectedSubCategoryId, isL1Category, filters, isLoading, products } = listing
   const subCategory = selectedCategory?.sub_categories ?? []
-  const { filterList, isFilterLoading } = useFilterList(
-    listing.isCategoryLoading ? NO_CATEGORY : selectedCategoryId,
-    switches.excludedFilter,
-  )
   const eventProps = useEventProps()
   const { top } = useSafeAreaInsets()
 
@@ -75,12 +72,8 @@ export function CategoryListing({
   return (
     <>
       <ProductList
-        products={products}
-        isProductLoading={isLoading}
-        refreshing={listing.isRefetching}
-        onRefresh={listing.reFetchUnfiltered}
+        listing={listing}
         isCompactTileEnabled={isCompactTileEnabled}
-        selectedCategoryId={selectedCategoryId}
         scrollRef={(ref) => {
           list.current = ref
           scrollView(ref?.getNativeScrollRef() ?? null)

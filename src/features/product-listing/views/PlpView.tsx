@@ -6,30 +6,36 @@ import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnWrappe
 import { CartToast } from '@/features/product-cards/cart-bar/CartToast'
 import { PageName } from '@/features/product-cards/cart/couponNudges'
 import { OrvantaProvider } from '@/features/product-cards/membership/OrvantaProvider'
-import { getCategoryFromId } from '../data/categoryTree'
+import { getCategoryFromId, NO_CATEGORY } from '../data/categoryTree'
 import type { BannerData, CategoryBackground, CategoryTreeNode } from '../data/records'
+import { useFilterList } from '../state/useFilterList'
 import { useListingEvents } from '../state/useListingEvents'
 import type { useListingSwitches } from '../state/useListingSwitches'
 import type { usePLPResponse } from '../state/usePLPResponse'
 import { CategoryListing } from './CategoryListing'
+import { MastheadListing } from './MastheadListing'
 
-export type PlpViewProps = {
+type Props = {
   listing: ReturnType<typeof usePLPResponse>
   switches: ReturnType<typeof useListingSwitches>
   isCompactTileEnabled: boolean
+  /** The raw material that the listing was opened for. */
+  rmProductId?: string
   /** What the page was opened with goes before what its own category has. */
   bannerData?: BannerData
   categoryBackground?: CategoryBackground
 }
 
-export type ListingFormProps = PlpViewProps & { selectedCategory?: CategoryTreeNode }
+export type ListingFormProps = Omit<Props, 'rmProductId'> &
+  ReturnType<typeof useFilterList> & { selectedCategory?: CategoryTreeNode }
 
-/** A category's products, and the cart bar over them. */
-export function PlpView(props: PlpViewProps) {
-  const { listing } = props
-  const { selectedCategoryId, selectedSubCategoryId, isCategoryLoading, productData } = listing
+/** The products of a category or of one raw material, and the cart bar over them. */
+export function PlpView({ rmProductId, ...props }: Props) {
+  const { listing, switches } = props
+  const { selectedCategoryId, selectedSubCategoryId, isCategoryLoading } = listing
+  const response = listing.productData?.data
   const selectedCategory = getCategoryFromId(listing.categoryData, selectedCategoryId)
-
+  const filters = useFilterList(isCategoryLoading ? NO_CATEGORY : selectedCategoryId, switches.excludedFilter)
   const addOns = useRef<AddOnSheetHandle>(null)
 
   useListingEvents({
@@ -37,23 +43,22 @@ export function PlpView(props: PlpViewProps) {
     selectedCategoryId,
     selectedSubCategoryId,
     isCategoryLoading,
-    experimentation: productData?.data?.experimentDetails,
+    experimentation: response?.experimentDetails,
   })
 
+  const ListingForm = rmProductId && switches.isMastHeadEnabled ? MastheadListing : CategoryListing
   return (
     <View style={styles.page}>
-      <OrvantaProvider
-        isOrvantaEnabled={props.switches.isOrvantaEnabled}
-        orvantaDetails={productData?.data?.orvantaDetails}
-      >
+      <OrvantaProvider isOrvantaEnabled={switches.isOrvantaEnabled} orvantaDetails={response?.orvantaDetails}>
         <AddonProvider addOnRef={addOns}>
-          <CategoryListing
+          <ListingForm
             {...props}
+            {...filters}
             selectedCategory={selectedCategory}
-            bannerData={props.bannerData ?? productData?.data?.layout?.data}
-            categoryBackground={props.categoryBackground ?? productData?.data?.categoryBgDetails}
+            bannerData={props.bannerData ?? response?.layout?.data}
+            categoryBackground={props.categoryBackground ?? response?.categoryBgDetails}
           />
-          <AddOnWrapper isCompactTileEnabled={props.isCompactTileEnabled} />
+          <AddOnWrapper isCompactTileEnabled={response?.products?.viewType?.toUpperCase() === 'CONDENSED'} />
         </AddonProvider>
         <CartToast
           page={PageName.PLP}

@@ -10,22 +10,23 @@ import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { listingPageEvents } from '../analytics/listingPageEvents'
 import type { FilterAttribute } from '../data/records'
+import type { usePLPResponse } from '../state/usePLPResponse'
 import { PLPProductSkeleton } from './PLPProductSkeleton'
 
 export type ProductListRef = FlashListRef<ListingItem>
 
 type Props = {
-  scrollRef: Ref<ProductListRef>
-  products: ListingItem[]
-  isProductLoading: boolean
-  refreshing: boolean
-  onRefresh: () => void
+  listing: Pick<
+    ReturnType<typeof usePLPResponse>,
+    'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
+  >
+  scrollRef?: Ref<ProductListRef>
   /** How far down the refresh spinner shows. */
   progressViewOffset?: number
   isCompactTileEnabled: boolean
-  selectedCategoryId: number
   filterList: FilterAttribute[]
   ListHeader: ReactElement
+  ListFooter?: ReactElement
   style?: ViewStyle
   contentContainerStyle: ViewStyle
 }
@@ -36,21 +37,18 @@ const none: ListingItem[] = []
 
 /** The products of the listing, under the head that the page gives it. */
 export function ProductList({
+  listing: { products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId },
   scrollRef,
-  products,
-  isProductLoading,
-  refreshing,
-  onRefresh,
   progressViewOffset,
   isCompactTileEnabled,
-  selectedCategoryId,
   filterList,
   ListHeader,
+  ListFooter,
   style,
   contentContainerStyle,
 }: Props) {
   const eventProps = useEventProps()
-  const rows = { data: isProductLoading ? none : products, keyExtractor: keyOf }
+  const rows = { data: isLoading ? none : products, keyExtractor: keyOf }
   const impressions = useRowImpressions(rows, (item, index) =>
     listingPageEvents.productSeen(item, index, filterList, eventProps),
   )
@@ -65,7 +63,8 @@ export function ProductList({
         <ProductTile item={item} index={index} selectedCategoryId={selectedCategoryId} />
       )}
       ListHeaderComponent={ListHeader}
-      ListEmptyComponent={isProductLoading ? <Skeleton /> : <EmptyProductList />}
+      ListFooterComponent={ListFooter}
+      ListEmptyComponent={isLoading ? <Skeleton /> : <EmptyProductList />}
       style={style}
       contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}
@@ -73,8 +72,8 @@ export function ProductList({
       viewabilityConfigCallbackPairs={[impressions]}
       refreshControl={
         <RefreshControl
-          refreshing={refreshing}
-          onRefresh={onRefresh}
+          refreshing={isRefetching}
+          onRefresh={reFetchUnfiltered}
           progressViewOffset={progressViewOffset}
           tintColor={LegacyColors.HEARTY_RED}
           colors={[LegacyColors.HEARTY_RED]}

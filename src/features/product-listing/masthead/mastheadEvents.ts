@@ -1,0 +1,39 @@
+import { EventType } from '@/core/analytics/clickStream'
+import { PLPAnalytics, PLPAnalyticsData, VLPAnalytics } from '@/core/analytics/listingEvents'
+import type { Params } from '@/core/host/types'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import type { ProductDetails } from '../data/records'
+
+export const mastheadEvents = {
+  viewed({ merchandiseName, rmDetails = {} }: ProductDetails, { categoryId, categoryName }: Params) {
+    const { alias, pricePerGrossWeight: weight } = rmDetails
+    VLPAnalytics.sendMastheadViewedEvent({
+      pageInfo: merchandiseName,
+      context: JSON.stringify({
+        copy1: merchandiseName,
+        copy2: alias?.join('/'),
+        copy3:
+          weight &&
+          `${weight.infoText} ${AppConstants.rupeesSign}${weight.price} /${weight.uom ?? weight.unit ?? ''}`,
+        imagecount: 1,
+      }),
+      categoryId: categoryId ?? -1,
+      categoryName: categoryName ?? '',
+      primaryIndex: 0,
+      SecondaryIndex: 1,
+      sourceInfo: '',
+    })
+  },
+
+  searchPressed(eventProps: Params) {
+    const { categoryName, categoryId } = PLPAnalyticsData.data
+    PLPAnalytics(EventType.CLICKED, {
+      pageName: 'listingpage',
+      clickName: 'searchIcon',
+      clickType: 'button',
+      categoryName,
+      categoryId,
+      ...eventProps,
+    })
+  },
+}
