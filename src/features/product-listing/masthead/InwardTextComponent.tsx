@@ -30,7 +30,7 @@ export const InwardTextComponent = ({ inwardText }: { inwardText: string }) => (
 )
 
 const styles = tokenStyles({
-  callout: { position: 'absolute', right: '$4', bottom: 0, maxWidth: 170, alignItems: 'flex-end' },
+  callout: { position: 'absolute', right: '$4', bottom: '$5', maxWidth: 170, alignItems: 'flex-end' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   words: { flexShrink: 1, maxWidth: 146, color: BLUE },
 })
