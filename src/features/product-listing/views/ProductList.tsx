@@ -9,6 +9,7 @@ import { EmptyProductList } from '@/features/product-cards/tiles/EmptyProductLis
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { listingPageEvents } from '../analytics/listingPageEvents'
+import { isVariantListingOn } from '../data/openListing'
 import type { FilterAttribute } from '../data/records'
 import type { usePLPResponse } from '../state/usePLPResponse'
 import { PLPProductSkeleton } from './PLPProductSkeleton'
@@ -18,7 +19,7 @@ export type ProductListRef = FlashListRef<ListingItem>
 type Props = {
   listing: Pick<
     ReturnType<typeof usePLPResponse>,
-    'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
+    'productData' | 'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
   >
   scrollRef?: Ref<ProductListRef>
   /** How far down the refresh spinner shows. */
@@ -37,7 +38,7 @@ const none: ListingItem[] = []
 
 /** The products of the listing, under the head that the page gives it. */
 export function ProductList({
-  listing: { products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId },
+  listing: { productData, products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId },
   scrollRef,
   progressViewOffset,
   isCompactTileEnabled,
@@ -52,6 +53,7 @@ export function ProductList({
   const impressions = useRowImpressions(rows, (item, index) =>
     listingPageEvents.productSeen(item, index, filterList, eventProps),
   )
+  const isVLPEnabled = isVariantListingOn()
   const Skeleton = isCompactTileEnabled ? CompactProductTileShimmer : PLPProductSkeleton
 
   return (
@@ -60,7 +62,14 @@ export function ProductList({
       {...rows}
       getItemType={({ type }) => type}
       renderItem={({ item, index }) => (
-        <ProductTile item={item} index={index} selectedCategoryId={selectedCategoryId} />
+        <ProductTile
+          item={item}
+          index={index}
+          selectedCategoryId={selectedCategoryId}
+          viewType={productData?.data?.products?.viewType}
+          isVLPEnabled={isVLPEnabled}
+          isCompactTileEnabled={isCompactTileEnabled}
+        />
       )}
       ListHeaderComponent={ListHeader}
       ListFooterComponent={ListFooter}
