@@ -1,0 +1,104 @@
+import { act, render, screen } from '@testing-library/react-native'
+import { useState } from 'react'
+import { Text } from '@/components/text/Text'
+import type { HostPlatform } from '@/core/host/types'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { useBackHandler } from '@/core/navigation/useBackHandler'
+import { pretendHost, startHost } from '../../tests/setup/host'
+import { App } from './App'
+import { routes } from './routes'
+
+const launch = (properties: Partial<LaunchProperties>): LaunchProperties => ({
+  hashCode: 'screen-1',
+  ...properties,
+  data: { env: 'QA', customerKey: 'customer-1', ...properties.data },
+})
+
+const open = async (properties: Partial<LaunchProperties>) => {
+  const opened = render(<App {...launch(properties)} />)
+  await act(async () => {})
+  return opened
+}
+
+const replacedRoutes = [...routes]
+const showOn = (name: string, component: () => React.ReactNode) => {
+  const index = routes.findIndex((route) => route.name === name)
+  routes[index] = { ...routes[index]!, component }
+}
+afterEach(() => {
+  routes.splice(0, routes.length, ...replacedRoutes)
+  NavigationService.ref = null
+})
+
+const called = (method: string) => pretendHost.calls.filter((call) => call.method === method)
+
+test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
+  ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'WalletPage'],
+  ['ios', { Page: 'BrenmarWallet' }, 'WalletPage'],
+  ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'ComplimentaryProductPage'],
+  ['android', { Page: 'sampling' }, 'ComplimentaryProductPage'],
+  ['android', { Page: 'giveawaySelectionPage' }, 'ComplimentaryProductPage'],
+  ['ios', { Page: 'BottomSheet' }, 'HomeBottomSheetPage'],
+  ['android', { Page: '', data: { Page: 'OrderTracking' } }, 'OrderTracking'],
+  ['android', { Page: 'Search', pageName: 'OtpScreen' }, 'OtpScreen'],
+  ['ios', { Page: 'NoSuchPage' }, 'OrderHistory'],
+])('on %s the launch %j opens %s', async (platform, properties, page) => {
+  startHost(platform)
+  await open(properties)
+  expect(await screen.findByTestId(`placeholder-${page}`)).toBeOnTheScreen()
+})
+
+test('a blank page shows nothing, yet fills the launch values and takes back presses', async () => {
+  await open({ Page: 'Blank', hashCode: 'blank-1' })
+  expect(screen.queryByText(/./)).toBeNull()
+  expect(pretendHost.back()).toBe(true)
+})
+
+test('the first route has the launch values in its first render, and as its parameters', async () => {
+  const seen: unknown[] = []
+  showOn('RmListing', function Page(this: void, ...[{ route }]: any) {
+    seen.push([usePlatformValues().env, usePlatformValues().instanceHashCode, route.params.categoryId])
+    return null
+  } as never)
+  await open({ Page: 'RmListing', hashCode: 'screen-7', categoryId: 12 })
+  expect(seen[0]).toEqual(['QA', 'screen-7', 12])
+})
+
+test('each of two host screens keeps its own stack, and navigation drives the one in sight', async () => {
+  const lower = await open({ Page: 'RmListing', hashCode: 'lower' })
+  const upper = await open({ Page: 'OrderTracking', hashCode: 'upper' })
+
+  act(() => NavigationService.navigate({ name: 'LoginScreen' }))
+  expect(upper.getByTestId('placeholder-LoginScreen')).toBeOnTheScreen()
+
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  act(() => NavigationService.navigate({ name: 'OtpScreen' }))
+  expect(lower.getByTestId('placeholder-OtpScreen')).toBeOnTheScreen()
+  expect(upper.queryByTestId('placeholder-OtpScreen')).toBeNull()
+})
+
+test('back goes through the stack first and closes the host screen from its first route', async () => {
+  await open({ Page: 'ProductListing' })
+  act(() => NavigationService.navigate({ name: 'ProductListing' }))
+
+  act(() => void pretendHost.back())
+  expect(called('goBack')).toHaveLength(0)
+  act(() => void pretendHost.back())
+  expect(called('goBack')).toHaveLength(1)
+})
+
+test("a page's own back handler wins over the root's, though it mounts first", async () => {
+  const recorded = jest.fn()
+  showOn('OtpScreen', function Page() {
+    const [handler] = useState(() => recorded)
+    useBackHandler(handler)
+    return <Text>OTP</Text>
+  })
+  await open({ Page: 'OtpScreen' })
+
+  act(() => void pretendHost.back())
+  expect(recorded).toHaveBeenCalledTimes(1)
+  expect(called('goBack')).toHaveLength(1)
+})

@@ -1,0 +1,65 @@
+import { renderHook } from '@testing-library/react-native'
+import { pretendHost, startHost } from '../../../tests/setup/host'
+import { getPlatformValues } from '../launch/PlatformValues'
+import { getJourneyFromAttributionCategoryId } from './attribution'
+import { ABManager, getActiveVariant, useExperimentConfig } from './experiments'
+import { fetchRemoteConfigValueAsync, getCheckoutV3Status, RemoteConfig } from './RemoteConfig'
+
+const assign = (ABConfig: Record<string, { variant: string; config?: object }>) =>
+  getPlatformValues().setValue({ ABConfig })
+
+test('remote values arrive later, parsed on Android, and are no value where the host fails', async () => {
+  startHost('android', { config: { flag: false, layout: { rows: 2 } } })
+  expect(await fetchRemoteConfigValueAsync('flag')).toBe(false)
+  expect(await fetchRemoteConfigValueAsync('layout')).toEqual({ rows: 2 })
+
+  pretendHost.offer({ RemoteConfigModule: { getConfigValue: () => Promise.reject(new Error('offline')) } })
+  const callback = jest.fn()
+  RemoteConfig.getValue('flag', callback)
+  expect(callback).not.toHaveBeenCalled()
+  await new Promise(setImmediate)
+  expect(callback).toHaveBeenCalledWith(undefined)
+})
+
+test('the new checkout needs both the switch and the experiment', () => {
+  startHost('android', { config: { android_checkout_v3_enable: true } })
+  assign({ new_cartpage_product_card: { variant: 'control' } })
+  expect(getCheckoutV3Status().isCheckoutV3Enable).toBe(false)
+  assign({ new_cartpage_product_card: { variant: 'test' } })
+  expect(getCheckoutV3Status().isCheckoutV3Enable).toBe(true)
+})
+
+test.each([
+  ['rn_cart_with_nudge', true, true],
+  ['rn_cart', true, false],
+  ['control', false, false],
+])('cart variant %s', (variant, isCart, isNudge) => {
+  assign({ rn_cartpage: { variant } })
+  expect([ABManager.isCartPageEnabled(), ABManager.isCartInfoNudgeEnabled()]).toEqual([isCart, isNudge])
+})
+
+test('a journey reads its own experiment, an unknown one the common experiment without being active in it', () => {
+  assign({
+    VLP_Experiment: { variant: 'test1', config: { size: 1 } },
+    VA_Discovery_Experiment: { variant: 'test2' },
+  })
+  const read = (journey?: string, overrides?: Record<string, object>) =>
+    renderHook(() => useExperimentConfig(journey, overrides as never)).result.current
+
+  expect(getActiveVariant(read('rtc'), 'rtc')).toBe('test2')
+  expect(read('rm', { VLP_Experiment: { more: 2 } }).VLP_Experiment?.config).toEqual({ size: 1, more: 2 })
+  expect(Object.keys(read('elsewhere'))).toEqual(['VLP_Experiment'])
+  expect(getActiveVariant(read('elsewhere'), 'elsewhere')).toBeUndefined()
+})
+
+test('an attribution category leads to its journey', () => {
+  startHost('android', { config: { attribution_id_to_journey: { 55: 'Fish&Seafood', 57: 'ReadyToCook' } } })
+  expect([55, 57, 56, undefined].map(getJourneyFromAttributionCategoryId)).toEqual([
+    'rm',
+    'rtc',
+    'null',
+    'null',
+  ])
+  startHost('android', { config: { attribution_id_to_journey: 'no JSON' } })
+  expect(getJourneyFromAttributionCategoryId(55)).toBe('null')
+})
