@@ -2,7 +2,7 @@ import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { Suspense } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 import { StyleProvider } from '@/components/StyleProvider'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
@@ -23,7 +23,7 @@ export function App(launch: LaunchProperties) {
 
   return (
     <GestureHandlerRootView style={styles.root}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryClientProvider client={queryClient}>
           <StyleProvider>
             <Suspense>{getPage({ ...launch, pageName: pageNameOf(launch) })}</Suspense>

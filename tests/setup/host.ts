@@ -14,3 +14,8 @@ export function startHost(platform: HostPlatform, known?: Parameters<typeof crea
 // Some tables choose their values by the platform while they load.
 startHost('android')
 beforeEach(() => startHost('android'))
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+)
