@@ -1,4 +1,8 @@
 module.exports = (api) => {
-  api.cache(true)
-  return { presets: ['babel-preset-expo'] }
+  const isTest = api.env('test')
+  return {
+    presets: ['babel-preset-expo'],
+    // Metro loads `import()` itself; Jest knows no other modules than CommonJS.
+    plugins: isTest ? ['@babel/plugin-transform-dynamic-import'] : [],
+  }
 }

@@ -71,11 +71,11 @@ test('each of two host screens keeps its own stack, and navigation drives the on
   const upper = await open({ Page: 'OrderTracking', hashCode: 'upper' })
 
   act(() => NavigationService.navigate({ name: 'LoginScreen' }))
-  expect(upper.getByTestId('placeholder-LoginScreen')).toBeOnTheScreen()
+  upper.getByTestId('placeholder-LoginScreen')
 
   act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
   act(() => NavigationService.navigate({ name: 'OtpScreen' }))
-  expect(lower.getByTestId('placeholder-OtpScreen')).toBeOnTheScreen()
+  lower.getByTestId('placeholder-OtpScreen')
   expect(upper.queryByTestId('placeholder-OtpScreen')).toBeNull()
 })
 
@@ -84,9 +84,9 @@ test('back goes through the stack first and closes the host screen from its firs
   act(() => NavigationService.navigate({ name: 'ProductListing' }))
 
   act(() => void pretendHost.back())
-  expect(called('goBack')).toHaveLength(0)
+  expect(called('finishReactActivity')).toHaveLength(0)
   act(() => void pretendHost.back())
-  expect(called('goBack')).toHaveLength(1)
+  expect(called('finishReactActivity')).toHaveLength(1)
 })
 
 test("a page's own back handler wins over the root's, though it mounts first", async () => {
@@ -100,5 +100,5 @@ test("a page's own back handler wins over the root's, though it mounts first", a
 
   act(() => void pretendHost.back())
   expect(recorded).toHaveBeenCalledTimes(1)
-  expect(called('goBack')).toHaveLength(1)
+  expect(called('finishReactActivity')).toHaveLength(1)
 })

@@ -19,3 +19,6 @@ jest.mock(
   'react-native-safe-area-context',
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 )
+
+// Crash reports stay on the page, as in a browser.
+jest.mock('@/core/reporting/reporter', () => jest.requireActual('@/core/reporting/reporter.web'))
