@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native'
-import { useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { Text } from '@/components/text/Text'
 import type { HostPlatform } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
@@ -22,32 +22,35 @@ const open = async (properties: Partial<LaunchProperties>) => {
   return opened
 }
 
-const replacedRoutes = [...routes]
-const showOn = (name: string, component: () => React.ReactNode) => {
+const pages = [...routes]
+const showOn = (name: string, component: (props: any) => ReactNode) => {
   const index = routes.findIndex((route) => route.name === name)
   routes[index] = { ...routes[index]!, component }
 }
+beforeEach(() => {
+  for (const { name } of pages) showOn(name, () => <Text testID={name}>{name}</Text>)
+})
 afterEach(() => {
-  routes.splice(0, routes.length, ...replacedRoutes)
+  routes.splice(0, routes.length, ...pages)
   NavigationService.ref = null
 })
 
 const called = (method: string) => pretendHost.calls.filter((call) => call.method === method)
 
 test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
-  ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'WalletPage'],
-  ['ios', { Page: 'BrenmarWallet' }, 'WalletPage'],
-  ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'ComplimentaryProductPage'],
-  ['android', { Page: 'sampling' }, 'ComplimentaryProductPage'],
-  ['android', { Page: 'giveawaySelectionPage' }, 'ComplimentaryProductPage'],
-  ['ios', { Page: 'BottomSheet' }, 'HomeBottomSheetPage'],
+  ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-WalletPage'],
+  ['ios', { Page: 'BrenmarWallet' }, 'placeholder-WalletPage'],
+  ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
+  ['android', { Page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
+  ['android', { Page: 'giveawaySelectionPage' }, 'placeholder-ComplimentaryProductPage'],
+  ['ios', { Page: 'BottomSheet' }, 'placeholder-HomeBottomSheetPage'],
   ['android', { Page: '', data: { Page: 'OrderTracking' } }, 'OrderTracking'],
   ['android', { Page: 'Search', pageName: 'OtpScreen' }, 'OtpScreen'],
   ['ios', { Page: 'NoSuchPage' }, 'OrderHistory'],
 ])('on %s the launch %j opens %s', async (platform, properties, page) => {
   startHost(platform)
   await open(properties)
-  expect(await screen.findByTestId(`placeholder-${page}`)).toBeOnTheScreen()
+  expect(await screen.findByTestId(page)).toBeOnTheScreen()
 })
 
 test('a blank page shows nothing, yet fills the launch values and takes back presses', async () => {
@@ -58,10 +61,10 @@ test('a blank page shows nothing, yet fills the launch values and takes back pre
 
 test('the first route has the launch values in its first render, and as its parameters', async () => {
   const seen: unknown[] = []
-  showOn('RmListing', function Page(this: void, ...[{ route }]: any) {
+  showOn('RmListing', function Page({ route }) {
     seen.push([usePlatformValues().env, usePlatformValues().instanceHashCode, route.params.categoryId])
     return null
-  } as never)
+  })
   await open({ Page: 'RmListing', hashCode: 'screen-7', categoryId: 12 })
   expect(seen[0]).toEqual(['QA', 'screen-7', 12])
 })
@@ -71,12 +74,12 @@ test('each of two host screens keeps its own stack, and navigation drives the on
   const upper = await open({ Page: 'OrderTracking', hashCode: 'upper' })
 
   act(() => NavigationService.navigate({ name: 'LoginScreen' }))
-  upper.getByTestId('placeholder-LoginScreen')
+  upper.getByTestId('LoginScreen')
 
   act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
   act(() => NavigationService.navigate({ name: 'OtpScreen' }))
-  lower.getByTestId('placeholder-OtpScreen')
-  expect(upper.queryByTestId('placeholder-OtpScreen')).toBeNull()
+  lower.getByTestId('OtpScreen')
+  expect(upper.queryByTestId('OtpScreen')).toBeNull()
 })
 
 test('back goes through the stack first and closes the host screen from its first route', async () => {

@@ -28,7 +28,10 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
       documentTitle={{ enabled: false }}
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >
-      <Stack.Navigator initialRouteName={routes.find(({ name }) => name === pageName)?.name} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={routes.find(({ name }) => name === pageName)?.name}
+        screenOptions={{ headerShown: false }}
+      >
         {routes.map(({ name, component }) => (
           <Stack.Screen
             key={name}
