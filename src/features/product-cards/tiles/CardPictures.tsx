@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native'
+import { type ReactNode, useEffect, useRef } from 'react'
+import { type FlatList, StyleSheet, View } from 'react-native'
 import Carousel from '@/components/carousel/Carousel'
 import { color } from '@/components/tokens/color'
 import type { ListingVariant } from '../data/records'
@@ -7,30 +8,41 @@ import { ProductPicture } from '../picture/ProductPicture'
 
 type Props = { data: ListingVariant; width: number; isGroupProduct: boolean }
 
-/** The pictures of a product to leaf through. A member of a group has one. */
-export function CardPictures({ data, width, isGroupProduct }: Props) {
-  const { media = {}, deliveryType } = data
-  const images = isGroupProduct ? [media.thumbnail] : (media.images ?? [])
+/** The pictures of a product. A member of a group has one. */
+export function CardPictures({ data: { media = {}, deliveryType }, width, isGroupProduct }: Props) {
+  const images = isGroupProduct ? [media.thumbnail ?? ''] : (media.images ?? [])
   const size = { width, height: width / PROPORTION }
-  const renderPicture = (url?: string) => (
+  const draw = (url?: string) => (
     <OverlayModel deliveryType={deliveryType}>
       <ProductPicture url={url} style={size} />
     </OverlayModel>
   )
-
   return (
     <View style={[styles.area, size]}>
-      {images.length > 1 ? (
-        <Carousel
-          images={images}
-          containerWidth={width}
-          activeDotColor={color.white}
-          renderItem={({ item }) => <View style={size}>{renderPicture(item)}</View>}
-        />
-      ) : (
-        renderPicture(images[0])
-      )}
+      {images.length > 1 ? <Pages images={images} width={width} draw={draw} /> : draw(images[0])}
     </View>
+  )
+}
+
+type PagesProps = { images: string[]; width: number; draw: (url: string) => ReactNode }
+
+function Pages({ images, width, draw }: PagesProps) {
+  const pages = useRef<FlatList<string>>(null)
+  const [first] = images
+
+  // A list reuses its rows: the next product starts at its first picture as well.
+  useEffect(() => {
+    pages.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [first])
+
+  return (
+    <Carousel
+      scrollRef={pages}
+      images={images}
+      containerWidth={width}
+      activeDotColor={color.white}
+      renderItem={({ item }) => <View>{draw(item)}</View>}
+    />
   )
 }
 

@@ -1,34 +1,36 @@
 import { FlashList } from '@shopify/flash-list'
 import { StyleSheet, View } from 'react-native'
-import { viewabilityConfig } from '@/core/analytics/viewabilityConfig'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
+import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { cardEvents } from '../analytics/cardEvents'
-import type { ListingItem } from '../data/records'
+import type { ListingItem, ListingVariant } from '../data/records'
 import { GroupHeader } from './GroupHeader'
 import { VariantProductTile } from './VariantProductTile'
 
 type Props = { group: ListingItem; index: number; selectedCategoryId?: number }
 
+const keyOf = ({ variantId }: ListingVariant, place: number) => variantId ?? String(place)
+
 /** Products that belong together, in a rail of their own. */
 export function ProductGroup({ group, index, selectedCategoryId }: Props) {
   const eventProps = useEventProps()
+  const rail = { data: group.products ?? [], keyExtractor: keyOf }
+  const impressions = useRowImpressions(rail, (member, place) =>
+    cardEvents.memberSeen(member, place, eventProps),
+  )
   return (
     <View style={styles.group}>
       <GroupHeader {...group} />
       <FlashList
+        // A list reuses its rows: another group starts at its first product.
+        key={group.id}
         horizontal
-        data={group.products}
-        keyExtractor={({ variantId }, position) => variantId ?? String(position)}
+        {...rail}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.rail}
         ItemSeparatorComponent={Gap}
-        viewabilityConfig={viewabilityConfig}
-        onViewableItemsChanged={({ changed }) =>
-          changed
-            .filter(({ isViewable }) => isViewable)
-            .forEach(({ item, index: position }) => cardEvents.memberSeen(item, position ?? 0, eventProps))
-        }
+        viewabilityConfigCallbackPairs={[impressions]}
         renderItem={({ item, index: secondaryIndex }) => (
           <VariantProductTile
             data={item}
