@@ -30,6 +30,7 @@ export function CategoryListing({
   isCompactTileEnabled,
   filterList,
   isFilterLoading,
+  children,
 }: ListingFormProps) {
   const { selectedCategoryId, selectedSubCategoryId, isL1Category, filters, isLoading, products } = listing
   const subCategory = selectedCategory?.sub_categories ?? []
@@ -108,6 +109,7 @@ export function CategoryListing({
         totalCount={products.length}
         isProductFetching={isLoading}
       />
+      {children}
       <Dropdown
         ref={dropdown}
         l1categoryItems={listing.categoryData}

@@ -11,7 +11,7 @@ import type { ListingFormProps } from './PlpView'
 import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */
-export function MastheadListing({ listing, filterList, isCompactTileEnabled }: ListingFormProps) {
+export function MastheadListing({ listing, filterList, isCompactTileEnabled, children }: ListingFormProps) {
   const { productData, isLoading, selectedCategoryId, products } = listing
   const eventProps = useEventProps()
   const productDetails = productData?.data?.products?.productDetails
@@ -45,6 +45,7 @@ export function MastheadListing({ listing, filterList, isCompactTileEnabled }: L
         ListFooter={footer ? <Footer data={footer} backgroundColor="$grey11" /> : undefined}
         contentContainerStyle={{ ...fnsListContainerStyle, paddingBottom: 150 }}
       />
+      {children}
     </View>
   )
 }

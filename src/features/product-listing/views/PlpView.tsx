@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { type ReactNode, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 import { type AddOnSheetHandle, AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
@@ -27,7 +27,11 @@ type Props = {
 }
 
 export type ListingFormProps = Omit<Props, 'rmProductId'> &
-  ReturnType<typeof useFilterList> & { selectedCategory?: CategoryTreeNode }
+  ReturnType<typeof useFilterList> & {
+    selectedCategory?: CategoryTreeNode
+    /** Floats over the products. */
+    children: ReactNode
+  }
 
 /** The products of a category or of one raw material, and the cart bar over them. */
 export function PlpView({ rmProductId, ...props }: Props) {
@@ -57,16 +61,19 @@ export function PlpView({ rmProductId, ...props }: Props) {
             selectedCategory={selectedCategory}
             bannerData={props.bannerData ?? response?.layout?.data}
             categoryBackground={props.categoryBackground ?? response?.categoryBgDetails}
-          />
-          <AddOnWrapper isCompactTileEnabled={response?.products?.viewType?.toUpperCase() === 'CONDENSED'} />
+          >
+            <AddOnWrapper
+              isCompactTileEnabled={response?.products?.viewType?.toUpperCase() === 'CONDENSED'}
+            />
+            <CartToast
+              page={PageName.PLP}
+              previousPageSourceInfo={selectedCategoryId}
+              onClick={() => {
+                if (addOns.current?.isAddOnVisible()) addOns.current.hideAddOns()
+              }}
+            />
+          </ListingForm>
         </AddonProvider>
-        <CartToast
-          page={PageName.PLP}
-          previousPageSourceInfo={selectedCategoryId}
-          onClick={() => {
-            if (addOns.current?.isAddOnVisible()) addOns.current.hideAddOns()
-          }}
-        />
       </OrvantaProvider>
     </View>
   )
