@@ -40,7 +40,9 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
         notifiedText={operations.notifiedText || undefined}
         containerStyle={{ marginBottom: item.hasAddOns ? 0 : 5 }}
       />
-      <View style={shouldShowPricingMessaging && styles.belowAvailability}>
+      <View
+        style={[shouldShowOrvantaIngress && styles.memberPrice, shouldShowPricingMessaging && styles.message]}
+      >
         <PricingAndOrvantaComponent
           shouldShowOrvantaIngress={shouldShowOrvantaIngress}
           shouldShowPricingMessaging={shouldShowPricingMessaging}
@@ -61,5 +63,6 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: 12,
   },
   twoLines: { minHeight: 40 },
-  belowAvailability: { marginTop: 12 },
+  memberPrice: { marginTop: 4 },
+  message: { marginTop: 12 },
 })

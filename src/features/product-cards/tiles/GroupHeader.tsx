@@ -7,7 +7,7 @@ import type { ListingItem } from '../data/records'
 
 export const GroupHeader = ({ groupImg, merchandiseName, uspDescription }: ListingItem) => (
   <View style={styles.row}>
-    {!!groupImg && <Image source={groupImg} style={styles.picture} contentFit="contain" />}
+    {!!groupImg && <Image source={groupImg} style={styles.picture} />}
     <View style={styles.words}>
       <PlainText style={Typography.title5} testID="itemGroupTitle">
         {merchandiseName}
@@ -27,6 +27,6 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     paddingHorizontal: AppConstants.pagePadding,
   },
-  picture: { width: 52, height: 52 },
+  picture: { width: 52, height: 52, borderRadius: 8 },
   words: { flex: 1 },
 })

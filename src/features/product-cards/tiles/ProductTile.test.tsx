@@ -1,63 +1,19 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { createRef } from 'react'
-import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { pretendHost } from '../../../../tests/setup/host'
-import { AddonProvider } from '../add-ons/AddonProvider'
+import { screen } from '@testing-library/react-native'
+import {
+  asked,
+  curryCut,
+  hostCalls,
+  lastEvent,
+  openListing,
+  showRow,
+  tap,
+} from '../../../../tests/setup/productCards'
 import type { ListingItem, ListingVariant } from '../data/records'
-import { ProductTile } from './ProductTile'
 
-const curryCut: ListingVariant = {
-  variantId: '100101',
-  merchandiseName: 'Chicken Curry Cut',
-  weightAndPieces: { netWeight: '500', unit: 'g', pieces: '12-16', serves: '3' },
-  deliveryType: 'EXPRESS',
-  nextAvailableBy: 'Today in 30 mins',
-  basePrice: 200,
-  discountedPrice: '159.5',
-  discountPercentage: 20,
-  pricingId: 'price-1',
-  primaryTag: { imageUrl: 'tag.png' },
-}
-
-const asked = jest.fn()
-let answers: Record<string, object>
-
-beforeEach(() => {
-  jest.useFakeTimers()
-  answers = {}
-  asked.mockReset()
-  getPlatformValues().setValue({ env: 'QA', hubId: '4', customerKey: 'c1', isUserLoggedIn: true })
-  PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
-  global.fetch = jest.fn(async (url, { method, body }) => {
-    const { pathname } = new URL(url)
-    asked(method, pathname, body && JSON.parse(body))
-    return { status: 200, ok: true, json: async () => answers[pathname] ?? {} }
-  }) as jest.Mock
-})
-
-const show = (item: ListingItem) =>
-  render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
-      <AddonProvider addOnRef={createRef()}>
-        <ProductTile item={item} index={2} selectedCategoryId={10} />
-      </AddonProvider>
-    </QueryClientProvider>,
-  )
+beforeEach(() => openListing())
 
 const showProduct = (fields: ListingVariant) =>
-  show({ type: 'variant', products: [{ ...curryCut, ...fields }] })
-
-async function tap(testID: string) {
-  fireEvent.press(screen.getByTestId(testID))
-  await act(() => jest.advanceTimersByTimeAsync(1000))
-}
-
-const calls = (name: string) =>
-  pretendHost.calls.filter(({ method }) => method === name).map(({ args }) => args)
-
-const eventOf = (sent: unknown[][]) => sent.map(([, record]) => record as Record<string, any>).at(-1)
+  showRow({ item: { type: 'variant', products: [{ ...curryCut, ...fields }] } })
 
 const message = { label: 'For you', price: '139', mrp: 200, priceDiscount: 30 }
 const comparison = { ...message, comparisonEnabled: true, regularPrice: 159.6, regularPriceDiscount: 20 }
@@ -100,7 +56,7 @@ test.each<[ListingItem]>([
   [{ type: 'condensed', products: [{ variantId: '1' }] }],
   [{}],
 ])('a row of which little is known: %j', (item) => {
-  show(item)
+  showRow({ item })
   expect(screen.queryByText(/undefined|null|NaN/)).toBeNull()
 })
 
@@ -109,7 +65,7 @@ test('an add that the cart takes is told to the host and reported', async () => 
   await tap('addToCart')
 
   expect(asked).toHaveBeenCalledWith('PUT', '/v1/update-cart/', expect.objectContaining({ quantity: 1 }))
-  expect(calls('saveAddedProductInfo')).toEqual([
+  expect(hostCalls('saveAddedProductInfo')).toEqual([
     [
       {
         productId: '100101',
@@ -121,7 +77,7 @@ test('an add that the cart takes is told to the host and reported', async () => 
       },
     ],
   ])
-  expect(eventOf(calls('sendEvent'))).toMatchObject({
+  expect(lastEvent()).toMatchObject({
     eventType: 'CLICKED',
     clickName: 'addtocart',
     itemQuantity: 1,
@@ -131,17 +87,17 @@ test('an add that the cart takes is told to the host and reported', async () => 
 })
 
 test('an add that the cart refuses is not reported', async () => {
-  answers['/v1/update-cart/'] = { error: 'Only 3 left' }
+  openListing({ '/v1/update-cart/': { error: 'Only 3 left' } })
   showProduct({})
   await tap('addToCart')
-  expect(calls('saveAddedProductInfo')).toEqual([])
-  expect(calls('sendEvent')).toEqual([])
+  expect(hostCalls('saveAddedProductInfo')).toEqual([])
+  expect(hostCalls('sendEvent')).toEqual([])
 })
 
 test('a member of a group is added from its place in there', async () => {
-  show({ type: 'group', id: 'g1', merchandiseName: 'Curry cuts', products: [curryCut] })
+  showRow({ item: { type: 'group', id: 'g1', merchandiseName: 'Curry cuts', products: [curryCut] } })
   await tap('addToCart')
-  expect(calls('saveAddedProductInfo')).toMatchObject([
+  expect(hostCalls('saveAddedProductInfo')).toMatchObject([
     [{ position: 3, secondaryPosition: 1, isGroupedProduct: true, groupId: 'g1', groupName: 'Curry cuts' }],
   ])
 })
@@ -149,7 +105,7 @@ test('a member of a group is added from its place in there', async () => {
 test("a tap beside the controls opens the host's product page", async () => {
   showProduct({})
   await tap('productCard')
-  expect(calls('openActivity')).toEqual([
+  expect(hostCalls('openActivity')).toEqual([
     ['PDP', { productId: '100101', previousPageSource: 'listingpage', previousPageSourceInfo: 10 }],
   ])
 })

@@ -1,0 +1,59 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { type ComponentProps, createRef } from 'react'
+import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
+import type { ListingVariant } from '@/features/product-cards/data/records'
+import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
+import { pretendHost } from './host'
+
+export const curryCut: ListingVariant = {
+  variantId: '100101',
+  merchandiseName: 'Chicken Curry Cut',
+  weightAndPieces: { netWeight: '500', unit: 'g', pieces: '12-16', serves: '3' },
+  deliveryType: 'EXPRESS',
+  nextAvailableBy: 'Today in 30 mins',
+  basePrice: 200,
+  discountedPrice: '159.5',
+  discountPercentage: 20,
+  pricingId: 'price-1',
+  primaryTag: { imageUrl: 'tag.png' },
+}
+
+/** What the services were asked: method, path and body. */
+export const asked = jest.fn()
+
+/** Opens a listing of chicken in which the services answer what is given here by path. */
+export function openListing(answers: Record<string, object> = {}) {
+  jest.useFakeTimers()
+  asked.mockReset()
+  getPlatformValues().setValue({ env: 'QA', hubId: '4', customerKey: 'c1', isUserLoggedIn: true })
+  PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
+  global.fetch = jest.fn(async (url, { method, body }) => {
+    const { pathname } = new URL(url)
+    asked(method, pathname, body && JSON.parse(body))
+    return { status: 200, ok: true, json: async () => answers[pathname] ?? {} }
+  }) as jest.Mock
+}
+
+/** Draws the third row of the listing. */
+export const showRow = (props: Omit<ComponentProps<typeof ProductTile>, 'index'>) =>
+  render(
+    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
+      <AddonProvider addOnRef={createRef()}>
+        <ProductTile index={2} selectedCategoryId={10} {...props} />
+      </AddonProvider>
+    </QueryClientProvider>,
+  )
+
+export async function tap(testID: string) {
+  fireEvent.press(screen.getByTestId(testID))
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+}
+
+/** The arguments of each call of a host operation. */
+export const hostCalls = (name: string) =>
+  pretendHost.calls.filter(({ method }) => method === name).map(({ args }) => args)
+
+export const lastEvent = () => hostCalls('sendEvent').at(-1)?.[1]
