@@ -1,11 +1,12 @@
-import { productById } from '../catalogue/products'
+import { products } from '../catalogue/products'
 import { pictureUrl, signUrl } from '../pictures/picture'
+import type { Product } from '../catalogue/types'
 import type { Routes } from '../types'
 
-const gifts = ['701110', '702110', '601110', '703130']
+const gifts = products.filter(({ drawing }) => drawing === 'jar').slice(0, 4)
 
-const offer = (id: string, index: number) => {
-  const product = productById.get(id)!
+const offer = (product: Product, index: number) => {
+  const { id } = product
   return {
     productId: id,
     productTitle: product.name,
@@ -18,6 +19,8 @@ const offer = (id: string, index: number) => {
     oos: index === gifts.length - 1,
   }
 }
+
+const offers = gifts.map(offer)
 
 const texts = {
   name: 'Welcome gift',
@@ -36,14 +39,13 @@ export const promotion: Routes = {
         cta: 'Choose',
         errorMessage: 'All gone',
       },
-      benefits: { products: gifts.map(offer) },
+      benefits: { products: offers },
     },
   }),
   'POST /promotion-bff/v1/selection/stamp': ({ body }) => {
-    const { productId, productTitle, productImage, mrp, tag, grammage } = offer(
-      String(body.identifierId),
-      gifts.indexOf(String(body.identifierId)),
-    )
+    const { productId, productTitle, productImage, mrp, tag, grammage } = offers.find(
+      (offer) => offer.productId === String(body.identifierId),
+    )!
     return {
       data: {
         theme: {

@@ -6,7 +6,7 @@ import { BackButton } from './BackButton'
 import { BMHeader } from './BMHeader'
 
 const goBack = jest.fn()
-const closings = () => pretendHost.calls.filter(({ method }) => method === 'goBack')
+const closings = () => pretendHost.calls.filter(({ method }) => method === 'finishReactActivity')
 
 beforeEach(() => {
   goBack.mockClear()
