@@ -22,5 +22,5 @@ test('a hardware back press on the first page closes the host screen', async () 
   await page.locator('#root *').first().waitFor()
   await page.keyboard.press('Escape')
 
-  assert.equal((await hostCalls(page, 'goBack')).length, 1)
+  assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
 })

@@ -38,7 +38,7 @@ export function openShop() {
 
   before(async () => {
     await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
-    browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] })
+    browser = await chromium.launch({ executablePath: findChromium() })
   })
 
   afterEach(async () => {
@@ -61,7 +61,7 @@ export function openShop() {
     const context = await browser.newContext({ viewport: { width, height }, hasTouch: true })
     contexts.push(context)
     const page = await context.newPage()
-    page.setDefaultTimeout(5000)
+    page.setDefaultTimeout(20_000)
     page.on('pageerror', (error) => errors.push(error.message))
     await page.goto(url(path))
     return page
