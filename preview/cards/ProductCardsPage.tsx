@@ -37,6 +37,7 @@ export function ProductCardsPage({ route }: { route: { params?: { form?: string 
                 index={index}
                 viewType={form === 'compact' ? 'CONDENSED' : undefined}
                 isVLPEnabled
+                isVLPAddonEnabled
               />
             ))}
           </ScrollView>

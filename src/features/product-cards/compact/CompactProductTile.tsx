@@ -14,10 +14,10 @@ import { CompactPicture } from './CompactPicture'
 import { CompactWeight } from './CompactWeight'
 import { OrvantaPrice } from './OrvantaPrice'
 import { RegularPriceModule } from './RegularPriceModule'
-import { useCompactTile } from './useCompactTile'
+import { type StripUse, useCompactTile } from './useCompactTile'
 import { useTileSwitches } from './useTileSwitches'
 
-type Props = {
+type Props = StripUse & {
   data?: ListingVariant
   index: number
   selectedCategoryId?: number
@@ -30,10 +30,16 @@ export function CompactProductTile({ data, ...props }: Props) {
 }
 
 /** A product as a row: words on the left, the picture with its control on the right. */
-function Tile({ data, index, selectedCategoryId, isCompactTileEnabled }: Props & { data: ListingVariant }) {
+function Tile({
+  data,
+  index,
+  selectedCategoryId,
+  isCompactTileEnabled,
+  ...strip
+}: Props & { data: ListingVariant }) {
   const switches = useTileSwitches()
   const isMemberPriceOffered = useIsMemberPriceOffered(data)
-  const operations = useCompactTile(data, index)
+  const operations = useCompactTile(data, index, strip)
   const { merchandiseName = '', deliveryType } = data
   const description = data.productDescriptors?.uspDescription
   const hasDescription = switches.showDescription && !!description && !isCompactTileEnabled
@@ -86,9 +92,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: color.grey4,
     backgroundColor: color.white,
   },
   words: { flex: 1 },

@@ -1,15 +1,18 @@
 import { StyleSheet, View } from 'react-native'
+import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { ProductListType } from '@/core/utils/vocabulary'
 import { stripRow } from '../add-ons/AddonRegister'
 import { FBTStrip } from '../add-ons/bought-together/FBTStrip'
+import { AddonContainer } from '../add-ons/listing-strip/AddonContainer'
 import { CompactProductTile } from '../compact/CompactProductTile'
+import type { StripUse } from '../compact/useCompactTile'
 import type { ListingItem } from '../data/records'
 import { RMProductTile } from '../raw-material/RMProductTile'
 import { ProductGroup } from './ProductGroup'
 import { VariantProductTile } from './VariantProductTile'
 
-type Props = {
+type Props = StripUse & {
   item: ListingItem
   index: number
   selectedCategoryId?: number
@@ -20,14 +23,36 @@ type Props = {
 }
 
 /** One row of a listing. Its type decides which card draws it. */
-export function ProductTile({ item, viewType, isVLPEnabled, isCompactTileEnabled, ...place }: Props) {
+export function ProductTile({
+  item,
+  viewType,
+  isVLPEnabled,
+  isCompactTileEnabled,
+  isVLPAddonEnabled,
+  bringIntoSight,
+  ...place
+}: Props) {
   const [product] = item.products ?? []
   switch (item.type) {
     case ProductListType.VARIANT:
       if (!product) return null
       return viewType === 'CONDENSED' && isVLPEnabled ? (
         <View style={styles.row}>
-          <CompactProductTile data={product} isCompactTileEnabled={isCompactTileEnabled} {...place} />
+          <View style={styles.compact}>
+            <CompactProductTile
+              data={product}
+              isCompactTileEnabled={isCompactTileEnabled}
+              isVLPAddonEnabled={isVLPAddonEnabled}
+              bringIntoSight={bringIntoSight}
+              {...place}
+            />
+            {isVLPAddonEnabled && (
+              <AddonContainer
+                variantId={product.variantId ?? ''}
+                onUnfold={() => bringIntoSight?.(place.index)}
+              />
+            )}
+          </View>
         </View>
       ) : (
         <>
@@ -57,4 +82,5 @@ export function ProductTile({ item, viewType, isVLPEnabled, isCompactTileEnabled
 
 const styles = StyleSheet.create({
   row: { paddingHorizontal: AppConstants.pagePadding, paddingBottom: 16 },
+  compact: { borderRadius: 12, borderWidth: 1, borderColor: color.grey4, overflow: 'hidden' },
 })

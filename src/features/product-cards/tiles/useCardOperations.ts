@@ -6,8 +6,17 @@ import type { ListingVariant } from '../data/records'
 import { useNotifyMe } from '../notify-me/useNotifyMe'
 import type { CardOperations } from '../price/CardControl'
 
-/** What a product's card does when its controls are used. `onAdded` follows each add that the cart took. */
-export function useCardOperations(data: ListingVariant, onAdded: (quantity: number) => void): CardOperations {
+type Surroundings = {
+  /** Follows each add that the cart took. */
+  onAdded: (quantity: number) => void
+  onBeforeAdd?: () => void
+}
+
+/** What a product's card does when its controls are used. */
+export function useCardOperations(
+  data: ListingVariant,
+  { onAdded, onBeforeAdd }: Surroundings,
+): CardOperations {
   const { variantId = '' } = data
   const cart = useCartActions()
   const eventProps = useEventProps()
@@ -19,6 +28,7 @@ export function useCardOperations(data: ListingVariant, onAdded: (quantity: numb
   return {
     ...notice,
     async addToCart(quantity) {
+      onBeforeAdd?.()
       const isAdded = await cart.addToCart(variantId, quantity)
       if (isAdded) onAdded(quantity)
       return isAdded

@@ -18,10 +18,12 @@ export type CardPlace = {
 export function useVariantCard(data: ListingVariant, place: CardPlace) {
   const eventProps = useEventProps()
   const offerAddOns = useAddOnOffer(stripRow(data, place.groupDetails))
-  return useCardOperations(data, (quantity) => {
-    tellHost(data, place)
-    cardEvents.added(data, quantity, eventProps)
-    void offerAddOns(data, quantity)
+  return useCardOperations(data, {
+    onAdded(quantity) {
+      tellHost(data, place)
+      cardEvents.added(data, quantity, eventProps)
+      void offerAddOns(data, quantity)
+    },
   })
 }
 
