@@ -34,9 +34,9 @@ const withMessage = (variantId: string, changes?: object): ListingVariant => ({
 })
 
 const variants: ListingVariant[] = [
-  { ...discounted, hasAddOns: true },
+  find('express', ({ hasAddOns }) => hasAddOns),
   find('today', ({ discountPercentage }) => discountPercentage === 0),
-  find('express', ({ isMemberOffer, discountPercentage }) => isMemberOffer && discountPercentage > 0),
+  discounted,
   find('soldOut'),
   { ...find('slotsFull'), hasAddOns: true, primaryTag: discounted.primaryTag },
   withMessage('message'),
