@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openShop } from './shop'
+
+const shop = openShop()
+
+const listings = { service: 'DiscoveryBFF', path: '/api/v1/filter?' }
+const categories = { service: 'L2', path: '/homepage/category/tree' }
+const brokenAnswer = { status: 502, body: '<html>Bad gateway</html>' }
+
+const title = (page: Page, name: string) =>
+  page.getByTestId('categoryName').getByText(name, { exact: true }).waitFor()
+const firstProduct = (page: Page) => page.getByTestId('productTitle').first().innerText()
+
+async function choose(page: Page, category: string) {
+  await page.getByTestId('categoryName').click()
+  await page.getByRole('button', { name: category, exact: true }).click()
+}
+
+/** What the grocer's own cart comes to. */
+const subtotal = (page: Page): Promise<number> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/grocer/Cart/external/v2/carts?customer_key=customer-1')
+    return (await answer.json()).data.cart_order_charges[0].value
+  })
+
+const askedFor = async () =>
+  (await shop.grocer.requests())
+    .filter(({ path }) => path.startsWith(listings.path))
+    .map(({ path, body }) => [Number(/cat_id=(-?\d+)/.exec(path)![1]), body.filter])
+
+const levels = [
+  { categoryId: 10, name: 'Chicken', selected: 'All', asked: [10, []] },
+  { categoryId: 101, name: 'Curry Cuts', selected: 'All', asked: [10, [{ sub_id: [101], id: 222 }]] },
+  { categoryId: 1011, name: 'Chicken', selected: 'Curry Cuts', asked: [10, [{ sub_id: [1011], id: 222 }]] },
+]
+
+for (const platform of ['android', 'ios'] as const) {
+  for (const { categoryId, name, selected, asked } of levels) {
+    test(`category ${categoryId} opens in its place, and its products go into the cart, on ${platform}`, async () => {
+      const page = await shop.open('ProductListing', { platform, props: { categoryId } })
+      await title(page, name)
+      await page.getByRole('tab', { name: selected, selected: true }).waitFor()
+
+      const card = page.getByTestId('productCard').filter({ hasText: 'Chicken Soup Bones' }).first()
+      await card.scrollIntoViewIfNeeded()
+      await card.getByRole('button', { name: 'Add', exact: true }).click()
+      await page.getByText('1 Item').waitFor()
+      await page
+        .getByText(`₹${await subtotal(page)}`)
+        .last()
+        .waitFor()
+      assert.deepEqual(await askedFor(), [asked])
+
+      await card.getByRole('button', { name: 'Remove one' }).click()
+      await page.getByText('View Cart').waitFor({ state: 'detached' })
+      assert.equal(await subtotal(page), 0)
+    })
+  }
+}
+
+test('a slow answer never brings back the category that the customer has left', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  await title(page, 'Chicken')
+  await shop.grocer.next({ ...listings, delayMs: 1500 })
+  await choose(page, 'Mutton')
+  await page.waitForTimeout(700)
+  await choose(page, 'Eggs')
+  await title(page, 'Eggs')
+  await page.getByTestId('productTitle').first().waitFor()
+  const eggs = await firstProduct(page)
+  await page.waitForTimeout(1500)
+  assert.equal(await firstProduct(page), eggs)
+  assert.match(eggs, /Egg/)
+})
+
+test('a category that fails to load shows none of the products before it, and can be tried again', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  await title(page, 'Chicken')
+  await page.getByTestId('productTitle').first().waitFor()
+  await shop.grocer.next({ ...listings, ...brokenAnswer })
+  await choose(page, 'Mutton')
+  await page.getByText('Oops! Something went wrong.').waitFor()
+  assert.equal(await page.getByTestId('productTitle').count(), 0)
+
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await title(page, 'Mutton')
+  assert.match(await firstProduct(page), /Goat/)
+})
+
+test('products show without the categories, and trying again brings both', async () => {
+  await shop.grocer.next({ ...categories, ...brokenAnswer })
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  assert.match(await firstProduct(page), /Chicken/)
+  assert.equal(await page.getByTestId('categoryName').count(), 0)
+
+  await shop.grocer.next({ ...categories, ...brokenAnswer })
+  await shop.grocer.next({ ...listings, ...brokenAnswer })
+  await page.reload()
+  await page.getByRole('button', { name: 'Try again' }).click()
+  await title(page, 'Chicken')
+  assert.match(await firstProduct(page), /Chicken/)
+})
