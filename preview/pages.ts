@@ -13,6 +13,11 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'ProductListing', title: 'Listing of a sub-category', props: { categoryId: 101 } },
     { page: 'ProductListing', title: 'Listing of an inner category', props: { categoryId: 1011 } },
     { page: 'ProductListing', title: 'Listing of one fish', props: { categoryId: 20, productId: '2011' } },
+    {
+      page: 'ProductListing',
+      title: 'Listing with compact tiles',
+      props: { categoryId: 101, apiParams: { viewType: 'CONDENSED' } },
+    },
     { page: 'RmListing', title: 'Fish and seafood by the cut', props: { categoryId: 20, journey: 'rm' } },
     { page: 'Productpage', title: 'Product', props: { productId: '101110' } },
     { page: 'Search', title: 'Search' },

@@ -54,3 +54,30 @@ test('another product opens what is often ordered with it, until it leaves the c
   await product.getByRole('button', { name: 'Remove one' }).click()
   await title.waitFor({ state: 'detached' })
 })
+
+test("a compact tile's strip opens with its product, folds, and makes room when nobody used it", async () => {
+  const props = { categoryId: 101, apiParams: { viewType: 'CONDENSED' } }
+  const page = await shop.open('ProductListing', { props, height: 1400 })
+  const tile = (name: string) => page.getByTestId('compactProductTile').filter({ hasText: name })
+  const headers = page.getByTestId('addon-container-header')
+  const preview = page.getByText('Explore Handpicked Options for you')
+
+  await add(tile('Small Pieces'))
+  await headers.click()
+  await preview.waitFor()
+  await headers.click()
+  await preview.waitFor({ state: 'detached' })
+
+  await add(tile('Large Pieces'))
+  await page.getByText('2 Items').waitFor()
+  await page.waitForTimeout(1000)
+  assert.equal(await headers.count(), 1)
+
+  await add(page.getByTestId('addon-product-container').first())
+  await page.getByText('3 Items').waitFor()
+  await tile('Small Pieces').getByRole('button', { name: 'Add one' }).click()
+  await headers.nth(1).waitFor()
+
+  await tile('Large Pieces').getByRole('button', { name: 'Remove one' }).click()
+  await headers.nth(1).waitFor({ state: 'detached' })
+})

@@ -70,7 +70,7 @@ function listing(request: GrocerRequest) {
         data: rows.slice(start, start + size),
         totalCount: rows.length,
         size,
-        viewType: 'DEFAULT',
+        viewType: query.get('viewType') ?? 'DEFAULT',
         productDetails,
       },
       layout: { data: { widgets: category ? [bannerOf(category.id)] : [] }, experienceType: 'OLD' },

@@ -24,6 +24,7 @@ function isOrvantaEnabled() {
 const readSwitches = () => ({
   isOrvantaEnabled: isOrvantaEnabled(),
   isMastHeadEnabled: isOn(keys.is_vlp_masthead_enabled),
+  isVLPAddonEnabled: isOn(keys.is_vlp_addon_enabled),
   isVAJourneyEnabled: getRTCEnabledStatus(),
   excludedFilter: readRecord(keys.excluded_filter) as ExcludedFilters | undefined,
 })

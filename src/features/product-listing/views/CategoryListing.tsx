@@ -75,6 +75,7 @@ export function CategoryListing({
       <ProductList
         listing={listing}
         isCompactTileEnabled={isCompactTileEnabled}
+        isVLPAddonEnabled={switches.isVLPAddonEnabled}
         scrollRef={(ref) => {
           list.current = ref
           scrollView(ref?.getNativeScrollRef() ?? null)

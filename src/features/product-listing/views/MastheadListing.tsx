@@ -11,7 +11,13 @@ import type { ListingFormProps } from './PlpView'
 import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */
-export function MastheadListing({ listing, filterList, isCompactTileEnabled, children }: ListingFormProps) {
+export function MastheadListing({
+  listing,
+  filterList,
+  isCompactTileEnabled,
+  switches,
+  children,
+}: ListingFormProps) {
   const { productData, isLoading, selectedCategoryId, products } = listing
   const eventProps = useEventProps()
   const productDetails = productData?.data?.products?.productDetails
@@ -34,6 +40,7 @@ export function MastheadListing({ listing, filterList, isCompactTileEnabled, chi
         listing={listing}
         filterList={filterList}
         isCompactTileEnabled={isCompactTileEnabled}
+        isVLPAddonEnabled={switches.isVLPAddonEnabled}
         ListHeader={
           <VLPHeader
             productDetails={productDetails}

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import type { ReactElement, Ref } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -12,6 +12,7 @@ import { listingPageEvents } from '../analytics/listingPageEvents'
 import { isVariantListingOn } from '../data/openListing'
 import type { FilterAttribute } from '../data/records'
 import type { usePLPResponse } from '../state/usePLPResponse'
+import { bringIntoSight } from './bringIntoSight'
 import { PLPProductSkeleton } from './PLPProductSkeleton'
 
 export type ProductListRef = FlashListRef<ListingItem>
@@ -25,6 +26,7 @@ type Props = {
   /** How far down the refresh spinner shows. */
   progressViewOffset?: number
   isCompactTileEnabled: boolean
+  isVLPAddonEnabled: boolean
   filterList: FilterAttribute[]
   ListHeader: ReactElement
   ListFooter?: ReactElement
@@ -42,12 +44,16 @@ export function ProductList({
   scrollRef,
   progressViewOffset,
   isCompactTileEnabled,
+  isVLPAddonEnabled,
   filterList,
   ListHeader,
   ListFooter,
   style,
   contentContainerStyle,
 }: Props) {
+  const list = useRef<ProductListRef>(null)
+  useImperativeHandle(scrollRef, () => list.current!)
+
   const eventProps = useEventProps()
   const rows = { data: isLoading ? none : products, keyExtractor: keyOf }
   const impressions = useRowImpressions(rows, (item, index) =>
@@ -58,7 +64,7 @@ export function ProductList({
 
   return (
     <FlashList
-      ref={scrollRef}
+      ref={list}
       {...rows}
       getItemType={({ type }) => type}
       renderItem={({ item, index }) => (
@@ -69,6 +75,8 @@ export function ProductList({
           viewType={productData?.data?.products?.viewType}
           isVLPEnabled={isVLPEnabled}
           isCompactTileEnabled={isCompactTileEnabled}
+          isVLPAddonEnabled={isVLPAddonEnabled}
+          bringIntoSight={(row) => bringIntoSight(list.current, row)}
         />
       )}
       ListHeaderComponent={ListHeader}

@@ -43,6 +43,7 @@ export function FBTProducts({
       </View>
       <ProductRail
         products={products}
+        contentStyle={styles.cards}
         onSeen={(product, index) =>
           addOnEvents.seenInStrip(product, index, sourceView, { ...additionalEventData, ...eventProps })
         }
@@ -71,5 +72,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: AppConstants.pagePadding,
   },
   title: Typography.text1,
+  cards: { paddingTop: 16, paddingBottom: 8 },
   weight: { color: LegacyColors.SMOKEY_GREY_LIGHT },
 })

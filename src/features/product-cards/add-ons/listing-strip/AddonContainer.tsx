@@ -37,6 +37,7 @@ export function AddonContainer({ variantId, title = 'Frequently bought together'
 
   return (
     <StripFrame
+      key={variantId}
       row={variantId}
       strip={strip}
       height={HEIGHT}

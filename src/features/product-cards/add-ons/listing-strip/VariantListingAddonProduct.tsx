@@ -24,9 +24,8 @@ export function VariantListingAddonProduct({ product, variantId, index, width }:
     <TallRailCard
       product={product}
       width={(width - 36) / 2.32}
-      pictureRatio={4 / 3}
+      pictureRatio={3 / 2}
       nameStyle={Typography.title10}
-      priceStyle={Typography.title10}
       onAdd={(quantity) => {
         addOnEvents.tellHost(product, index)
         addOnEvents.added(product, quantity, eventProps, { journey })

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import type { ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import type { ListingVariant } from '../../data/records'
@@ -9,12 +9,14 @@ type Props = {
   products: ListingVariant[]
   renderCard: (product: ListingVariant, index: number) => ReactElement
   onSeen: (product: ListingVariant, index: number) => void
+  /** Room above and below the cards, for what reaches out of them. */
+  contentStyle?: ViewStyle
 }
 
 const keyOf = ({ variantId }: ListingVariant, index: number) => `${index}-${variantId}`
 
 /** Small cards side by side, which tells of each that comes into view. */
-export function ProductRail({ products, renderCard, onSeen }: Props) {
+export function ProductRail({ products, renderCard, onSeen, contentStyle }: Props) {
   const rows = { data: products, keyExtractor: keyOf }
   const impressions = useRowImpressions(rows, onSeen)
   return (
@@ -26,7 +28,7 @@ export function ProductRail({ products, renderCard, onSeen }: Props) {
       scrollEnabled={products.length > 1}
       showsHorizontalScrollIndicator={false}
       ItemSeparatorComponent={Gap}
-      contentContainerStyle={styles.cards}
+      contentContainerStyle={{ ...styles.cards, ...contentStyle }}
     />
   )
 }
@@ -34,6 +36,6 @@ export function ProductRail({ products, renderCard, onSeen }: Props) {
 const Gap = () => <View style={styles.gap} />
 
 const styles = StyleSheet.create({
-  cards: { paddingHorizontal: AppConstants.pagePadding, paddingTop: 16, paddingBottom: 8 },
+  cards: { paddingHorizontal: AppConstants.pagePadding },
   gap: { width: 16 },
 })

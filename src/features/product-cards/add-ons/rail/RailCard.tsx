@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
   atCorner: { position: 'absolute', right: 0, bottom: 0 },
   above: { width: '100%', height: undefined },
   overCorner: { position: 'absolute', right: 0, bottom: -8 },
-  below: { marginTop: 14 },
+  below: { marginTop: 12 },
 })

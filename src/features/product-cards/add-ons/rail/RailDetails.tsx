@@ -33,6 +33,6 @@ export function RailDetails({ product, nameStyle, weightStyle, priceStyle, price
 }
 
 const styles = StyleSheet.create({
-  column: { justifyContent: 'space-between', gap: 6 },
-  words: { gap: 6 },
+  column: { justifyContent: 'space-between', gap: 4 },
+  words: { gap: 4 },
 })

@@ -52,6 +52,7 @@ export function AddOnBottomSheet({ ref, assosiatedRef, isCompactTileEnabled }: P
       {offer && (
         <>
           <AddonBaseProduct
+            key={offer.base.variantId}
             variant={offer.base}
             hideBottomSheet={() => sheet.current?.hideSheet()}
             isCompactTileEnabled={isCompactTileEnabled}
