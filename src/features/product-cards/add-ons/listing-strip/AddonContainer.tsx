@@ -36,14 +36,7 @@ export function AddonContainer({ variantId, title = 'Frequently bought together'
   }
 
   return (
-    <StripFrame
-      key={variantId}
-      row={variantId}
-      strip={strip}
-      height={HEIGHT}
-      foldedHeight={FOLDED_HEIGHT}
-      style={styles.strip}
-    >
+    <StripFrame key={variantId} row={variantId} strip={strip} height={HEIGHT} foldedHeight={FOLDED_HEIGHT}>
       <LinearGradient colors={['#FFEFE6', '#FFFFFF']} style={StyleSheet.absoluteFill} />
       <AddonHeader
         title={title}
@@ -67,7 +60,3 @@ export function AddonContainer({ variantId, title = 'Frequently bought together'
     </StripFrame>
   )
 }
-
-const styles = StyleSheet.create({
-  strip: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
-})

@@ -1,5 +1,4 @@
 import { type PropsWithChildren, useEffect } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { useAddons } from '../AddonProvider'
 import { type Strip, STRIP_MOTION } from '../AddonRegister'
@@ -10,11 +9,10 @@ type Props = PropsWithChildren<{
   strip: Strip
   height: number
   foldedHeight?: number
-  style?: StyleProp<ViewStyle>
 }>
 
 /** Slides a strip out from under its row and back. It goes when its product has left the cart. */
-export function StripFrame({ row, strip, height, foldedHeight, style, children }: Props) {
+export function StripFrame({ row, strip, height, foldedHeight, children }: Props) {
   const { register } = useAddons()
   const hasLeftCart = useQuantitySinceAdd(strip.anchorId) === 0
 
@@ -26,7 +24,6 @@ export function StripFrame({ row, strip, height, foldedHeight, style, children }
   return (
     <Animated.View
       style={[
-        style,
         motion.sliding,
         { height: heights[strip.phase] },
         strip.phase === 'opening' && motion.comingOut,
