@@ -15,11 +15,13 @@ const inOrder = ({ fgMedia = [] }: NonNullable<RMDetails['media']>) =>
     .sort((one, other) => (one.displayOrder ?? 0) - (other.displayOrder ?? 0))
     .map(({ url = '' }) => url)
 
-export function RMPictures({ media = {}, deliveryType }: RMDetails) {
+export function RMPictures({ productId, media = {}, deliveryType }: RMDetails) {
   const images = inOrder(media)
   return (
     <View style={size}>
       <Carousel
+        // A list reuses its rows: the next raw material starts at its first picture as well.
+        key={productId}
         images={images.length > 0 ? images : ['']}
         containerWidth={size.width}
         renderItem={({ item }) => (

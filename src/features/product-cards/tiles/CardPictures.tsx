@@ -1,10 +1,8 @@
-import { type ReactNode, useEffect, useRef } from 'react'
-import { type FlatList, StyleSheet, View } from 'react-native'
-import Carousel from '@/components/carousel/Carousel'
-import { color } from '@/components/tokens/color'
+import { StyleSheet, View } from 'react-native'
 import type { ListingVariant } from '../data/records'
 import { OverlayModel } from '../picture/OverlayModel'
 import { ProductPicture } from '../picture/ProductPicture'
+import { PicturePages } from './PicturePages'
 
 type Props = { data: ListingVariant; width: number; isGroupProduct: boolean }
 
@@ -19,30 +17,8 @@ export function CardPictures({ data: { media = {}, deliveryType }, width, isGrou
   )
   return (
     <View style={[styles.area, size]}>
-      {images.length > 1 ? <Pages images={images} width={width} draw={draw} /> : draw(images[0])}
+      {images.length > 1 ? <PicturePages images={images} width={width} draw={draw} /> : draw(images[0])}
     </View>
-  )
-}
-
-type PagesProps = { images: string[]; width: number; draw: (url: string) => ReactNode }
-
-function Pages({ images, width, draw }: PagesProps) {
-  const pages = useRef<FlatList<string>>(null)
-  const [first] = images
-
-  // A list reuses its rows: the next product starts at its first picture as well.
-  useEffect(() => {
-    pages.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [first])
-
-  return (
-    <Carousel
-      scrollRef={pages}
-      images={images}
-      containerWidth={width}
-      activeDotColor={color.white}
-      renderItem={({ item }) => <View>{draw(item)}</View>}
-    />
   )
 }
 

@@ -1,0 +1,60 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, View } from 'react-native'
+import { color } from '@/components/tokens/color'
+
+type Props = { images: string[]; width: number; draw: (url: string) => ReactNode }
+
+/**
+ * Pictures to leaf through, light enough for every row of a list: only the first is drawn, and loaded, until the
+ * customer swipes. The virtualised `Carousel` cost more here than the rest of the card.
+ */
+export function PicturePages({ images, width, draw }: Props) {
+  const pages = useRef<ScrollView>(null)
+  const [first] = images
+  const [swiped, setSwiped] = useState({ first, page: 0, isOn: false })
+  const { page, isOn } = swiped.first === first ? swiped : { page: 0, isOn: false }
+
+  // A list reuses its rows: the next product starts at its first picture as well.
+  useEffect(() => {
+    if (!isOn) return
+    const list = pages.current
+    return () => list?.scrollTo({ x: 0, animated: false })
+  }, [isOn])
+
+  function follow(offset: number) {
+    const next = Math.round(offset / width)
+    if (next !== page || (offset > 0 && !isOn)) setSwiped({ first, page: next, isOn: true })
+  }
+
+  return (
+    <>
+      <ScrollView
+        ref={pages}
+        horizontal
+        pagingEnabled
+        nestedScrollEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+      >
+        {images.map((url, index) => (
+          <View key={index} style={{ width }}>
+            {(index === 0 || isOn) && draw(url)}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots} pointerEvents="none">
+        {images.map((_, index) => (
+          <View key={index} style={[styles.dot, index === page && styles.active]} />
+        ))}
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  dots: { position: 'absolute', bottom: 10, alignSelf: 'center', flexDirection: 'row', gap: 4 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.grey4, opacity: 0.6 },
+  active: { backgroundColor: color.white, opacity: 1 },
+})
