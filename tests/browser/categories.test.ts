@@ -13,9 +13,14 @@ const open = async (platform: 'android' | 'ios', height: number) => {
 
 /** Where a row's header stands once nothing moves any more. */
 async function place(page: Page, row: number) {
-  await page.waitForTimeout(900)
-  const { y, height } = (await page.getByTestId('L0category').nth(row).boundingBox())!
-  return { top: Math.round(y), bottom: Math.round(y + height) }
+  const header = page.getByTestId('L0category').nth(row)
+  let last: number | undefined
+  for (;;) {
+    await page.waitForTimeout(400)
+    const { y, height } = (await header.boundingBox())!
+    if (y === last) return { top: Math.round(y), bottom: Math.round(y + height) }
+    last = y
+  }
 }
 
 const tap = (page: Page, row: number) => page.getByTestId('L0category').nth(row).click()
