@@ -34,20 +34,21 @@ export function CartToast({
   isRNCartNavigationSupported = true,
 }: Props) {
   const cart = useCartQuery()
-  const coupons = useCouponsQuery()
   const { products, count, subtotal } = cartSummary(cart.data)
+  // Read below, once there is a cart to show a nudge with.
+  const coupons = useCouponsQuery({ enabled: false })
   const bottom = useBottom()
 
   const followProducts = useEffectEvent(() => {
     onCartValueChange?.(products)
-    void coupons.refetch()
+    if (count > 0) void coupons.refetch()
   })
   useEffect(() => followProducts(), [products])
 
   useOnReturn(() => {
     if (!getPlatformValues().getValue('customerKey')) getPlatformValues().setCutomerKey()
     void cart.refetch({ cancelRefetch: false })
-    void coupons.refetch({ cancelRefetch: false })
+    if (count > 0) void coupons.refetch({ cancelRefetch: false })
   })
 
   if (count === 0) return null

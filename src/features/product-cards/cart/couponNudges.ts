@@ -18,5 +18,5 @@ export type CouponNudgeInfo = { nudgeMessage?: string; nudgeState?: string; icon
 
 export type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
 
-export const useCouponsQuery = () =>
-  useQuery<CouponNudges>({ queryKey: [GET_COUPON_INFO_QUERY], queryFn: readCouponNudges })
+export const useCouponsQuery = ({ enabled = true } = {}) =>
+  useQuery<CouponNudges>({ queryKey: [GET_COUPON_INFO_QUERY], queryFn: readCouponNudges, enabled })

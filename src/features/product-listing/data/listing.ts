@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { GET_FILTER } from '@/core/requests/queryKeys'
 import { CommonConstants } from '@/core/utils/CommonConstants'
@@ -46,13 +46,16 @@ export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds)
 }
 
 /** The filters that a category offers. */
-export const useFilterData = (categoryId: number) =>
-  useQuery({
+export const filterQuery = (categoryId: number) =>
+  queryOptions({
     queryKey: [GET_FILTER, categoryId],
     queryFn: async (): Promise<FilterAttributesResponse> =>
       (await newFetchWrapper({
         service: 'DiscoveryBFF',
         path: `/api/v1/filter/attributes?catId=${categoryId}`,
       })) ?? {},
-    enabled: categoryId !== NO_CATEGORY,
+    staleTime: 5 * 60_000,
   })
+
+export const useFilterData = (categoryId: number) =>
+  useQuery({ ...filterQuery(categoryId), enabled: categoryId !== NO_CATEGORY })

@@ -4,7 +4,7 @@ import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
 import { type CategoryIds, categoryQuery, NO_CATEGORY, useCategoryListQuery } from '../data/categoryTree'
 import { convertNativeFiltersToRN } from '../data/filters'
-import { fetchProduct, type QueryPairs, subCategoryCriteria } from '../data/listing'
+import { fetchProduct, filterQuery, type QueryPairs, subCategoryCriteria } from '../data/listing'
 import {
   type CategoryRoute,
   openCategory,
@@ -49,7 +49,10 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   async function findIds() {
     const loading = queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
     const isPlaced = route.subCategoryId !== NO_CATEGORY
-    return openCategory(isPlaced ? tree : await loading, route).ids
+    const place = openCategory(isPlaced ? tree : await loading, route)
+    // The filters are to be there with the products.
+    void queryClient.prefetchQuery(filterQuery(selectedIn(place).selectedCategoryId))
+    return place.ids
   }
 
   const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) =>
