@@ -1,9 +1,13 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
 import { type ProductId, readCart } from './cartService'
+import { changesEnded, isChangeUnderway } from './changesUnderway'
 import { quantityIn } from './quantities'
 
-export const cartEntry = queryOptions({ queryKey: [GET_CART_DATA_QUERY], queryFn: readCart })
+export const cartEntry = queryOptions({
+  queryKey: [GET_CART_DATA_QUERY],
+  queryFn: () => (isChangeUnderway() ? changesEnded().then(readCart) : readCart()),
+})
 
 /** The cart as the grocer has it. A lazy reader only looks on. */
 export const useCartQuery = ({ lazy = false } = {}) => useQuery({ ...cartEntry, enabled: !lazy })

@@ -99,6 +99,26 @@ test('a read that crosses a change never brings the old quantity back', async ()
   expect(cart.current.productQuantityMap).toEqual({ '1': 2, '2': 1 })
 })
 
+test('a read that is asked for during a change waits for it, but not for one that never ends', async () => {
+  const cart = await open(useCart)
+  void cart.current.addToCart('1', 3)
+  const change = last()
+  void cart.current.fetchCart()
+  expect(reads()).toHaveLength(1)
+  await change.answer({})
+  expect(reads()).toHaveLength(2)
+  await last().answer(cartWith({ '1': 3 }))
+
+  jest.useFakeTimers()
+  void cart.current.addToCart('2', 2)
+  void cart.current.fetchCart()
+  await jest.advanceTimersByTimeAsync(9_999)
+  expect(reads()).toHaveLength(2)
+  await jest.advanceTimersByTimeAsync(1)
+  expect(reads()).toHaveLength(3)
+  jest.useRealTimers()
+})
+
 test('a card draws again only when its own product changes', async () => {
   const drawn: string[] = []
   function Card({ id }: { id: string }) {
