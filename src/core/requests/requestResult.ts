@@ -1,14 +1,18 @@
-import { requestService, type ServiceRequest } from './newFetchWrapper'
+import { type Answer, requestService, type ServiceRequest } from './newFetchWrapper'
 
 export type Result<Data = any> = { status: 'success'; data: Data } | { status: 'error'; message: string }
 
-/** For requests whose refusal the customer must hear of. An empty answer is a refusal too. */
+/** Tells a refusal, by status or by words, from a success. An empty answer is a refusal too. */
+export async function readResult<Data>(answer: Answer): Promise<Result<Data>> {
+  const body = await answer.json()
+  if (answer.ok && body && !body.error) return { status: 'success', data: body }
+  return failure(body?.error?.message ?? body?.error ?? body?.message)
+}
+
+/** For requests whose refusal the customer must hear of, a missing answer included. */
 export async function requestResult<Data>(request: ServiceRequest): Promise<Result<Data>> {
   try {
-    const answer = await requestService(request)
-    const body = await answer.json()
-    if (answer.ok && body && !body.error) return { status: 'success', data: body }
-    return failure(body?.error?.message ?? body?.error ?? body?.message)
+    return await readResult(await requestService(request))
   } catch {
     return failure()
   }

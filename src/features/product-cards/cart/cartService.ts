@@ -1,7 +1,7 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
-import { requestResult } from '@/core/requests/requestResult'
+import { newFetchWrapper, requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
+import { readResult, requestResult } from '@/core/requests/requestResult'
 
 export type ProductId = string | number
 
@@ -25,9 +25,12 @@ const inQuery = (value: unknown) => encodeURIComponent(String(value))
 export const readCart = (): Promise<CartAnswer> =>
   newFetchWrapper({ service: 'Cart', path: `/external/v2/carts?customer_key=${inQuery(customerKey())}` })
 
+/** Tells whether the cart took a change. Fails when it gave no answer. */
+const change = async (request: ServiceRequest) => readResult(await requestService(request))
+
 /** Sets how many of a product the cart holds. */
 export const updateCart = (fields: object) =>
-  newFetchWrapper({
+  change({
     service: 'Cart',
     method: 'PUT',
     path: '/v1/update-cart/',
@@ -35,7 +38,7 @@ export const updateCart = (fields: object) =>
   })
 
 export const removeProductFromCart = (productId: ProductId) =>
-  newFetchWrapper({
+  change({
     service: 'Cart',
     method: 'DELETE',
     path: '/external/v2/carts/product',

@@ -5,7 +5,12 @@ import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useCart, useCartActions, useCartQuantity } from './useCart'
 
-type Sent = { method: string; path: string; body?: any; answer: (body: object) => Promise<void> }
+type Sent = {
+  method: string
+  path: string
+  body?: any
+  answer: (body: object, status?: number) => Promise<void>
+}
 
 let sent: Sent[]
 const showToast = jest.spyOn(ToastService, 'showToast')
@@ -20,7 +25,8 @@ beforeEach(() => {
   global.fetch = jest.fn(
     (url: string, { method, body }: { method: string; body?: string }) =>
       new Promise((resolve) => {
-        const answer = (json: object) => act(async () => resolve({ ok: true, json: async () => json }))
+        const answer = (json: object, status = 200) =>
+          act(async () => resolve({ status, ok: status < 300, json: async () => json }))
         const { pathname, search } = new URL(url)
         sent.push({ method, path: pathname + search, body: body && JSON.parse(body), answer })
       }),
@@ -72,12 +78,15 @@ test('changes carry the whole quantity, and the cart is read after them', async 
   expect(reads()).toHaveLength(3)
 })
 
-test('a refused add tells the customer why and reads nothing', async () => {
+test.each([
+  [{ error: 'Only 10 left' }, 200, 'Only 10 left'],
+  [{}, 500, 'Something went wrong'],
+])('an add that is answered %j, %i tells the customer and reads nothing', async (answer, status, told) => {
   const cart = await open(useCart)
   const added = cart.current.addToCart('1', 11)
-  await last().answer({ error: 'Only 10 left' })
+  await last().answer(answer, status)
   await expect(added).resolves.toBe(false)
-  expect(showToast).toHaveBeenLastCalledWith('Only 10 left')
+  expect(showToast).toHaveBeenLastCalledWith(told)
   expect(reads()).toHaveLength(1)
 })
 

@@ -1,5 +1,6 @@
 import { type QueryClient, useQueryClient } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
+import type { Result } from '@/core/requests/requestResult'
 import { useCartQuery } from './cartQueries'
 import { type ProductId, clearProductsFromCart, removeProductFromCart, updateCart } from './cartService'
 import { changeCart } from './changeCart'
@@ -7,27 +8,29 @@ import { quantitiesIn } from './quantities'
 
 export { useCartQuantity } from './cartQueries'
 
-type ChangeAnswer = { error?: string } | undefined
+const isTaken = ({ status }: Result) => status === 'success'
 
-const isTaken = (answer: ChangeAnswer) => !answer?.error
-
-const setQuantity = (productId: ProductId, quantity: number): Promise<ChangeAnswer> =>
+const setQuantity = (productId: ProductId, quantity: number) =>
   updateCart({ product_id: String(productId), quantity })
+
+function tellRefusal(result: Result) {
+  if (result.status === 'error') ToastService.showToast(result.message)
+}
 
 const cartActions = (queryClient: QueryClient) => ({
   /** Takes the quantity after the increase. True when the cart took it; a refusal is shown to the customer. */
   async addToCart(productId: ProductId, quantity: number) {
-    const answer = await changeCart(queryClient, () => setQuantity(productId, quantity), isTaken)
-    ToastService.showToast(answer?.error)
-    return isTaken(answer)
+    const result = await changeCart(queryClient, () => setQuantity(productId, quantity), isTaken)
+    tellRefusal(result)
+    return isTaken(result)
   },
 
   /** Takes the quantity after the decrease. True once answered: what the cart then holds is read again. */
   async removeFromCart(productId: ProductId, quantity: number) {
-    const answer: ChangeAnswer = await changeCart(queryClient, () =>
+    const result = await changeCart(queryClient, () =>
       quantity === 0 ? removeProductFromCart(productId) : setQuantity(productId, quantity),
     )
-    ToastService.showToast(answer?.error)
+    tellRefusal(result)
     return true
   },
 
