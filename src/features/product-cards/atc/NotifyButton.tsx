@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Bell, CheckCircle } from '@/components/icons/icons'
 import { PlainText } from '@/components/text/PlainText'
@@ -33,9 +33,13 @@ export function NotifyButton({
     setIsNotified(isAlreadyNotified)
   }
 
+  const isAsking = useRef(false)
   const press = async () => {
     HapticEffect.trigger('impactMedium')
-    if (!isNotified) setIsNotified(Boolean(await notifyWhenAvailable?.()))
+    if (isNotified || isAsking.current) return
+    isAsking.current = true
+    setIsNotified(Boolean(await notifyWhenAvailable?.()))
+    isAsking.current = false
   }
 
   const place = fromPricingMessage ? host.platform === 'ios' && styles.lower : styles.filling

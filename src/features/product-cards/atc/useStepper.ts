@@ -10,7 +10,14 @@ export function useStepper(stepper: Stepper, quantity: number, { addToCart, remo
 
   useEffect(() => stepper.setOwner({ addToCart, removeFromCart }), [stepper, addToCart, removeFromCart])
   useEffect(() => followCart(), [quantity, cartReadTime])
-  useEffect(() => NativeEventListener.addViewDidAppearListner(() => followCart()), [])
+  useEffect(
+    () =>
+      NativeEventListener.addViewDidAppearListner(() => {
+        // The cart's last known quantity is older than a step that waits for its answer.
+        if (!stepper.getState().isBusy) followCart()
+      }),
+    [stepper],
+  )
 
   return useSyncExternalStore(stepper.subscribe, stepper.getState)
 }

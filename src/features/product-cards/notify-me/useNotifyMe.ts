@@ -28,7 +28,8 @@ export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: O
     }
     const { message } = result.data
     if (isRemembered) addNotifiyDate(productId, message ?? '')
-    setNotice({ productId, text: message })
+    // By now a list may show another product in the same card.
+    setNotice((current) => (current.productId === productId ? { productId, text: message } : current))
     onSubscribed?.()
     return true
   }

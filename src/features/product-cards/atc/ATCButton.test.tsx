@@ -1,0 +1,36 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { pretendHost } from '../../../../tests/setup/host'
+import { ATCButton, ButtonType } from './ATCButton'
+
+beforeEach(() => jest.useFakeTimers())
+
+const show = (control: React.ReactElement) =>
+  render(<QueryClientProvider client={new QueryClient()}>{control}</QueryClientProvider>)
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+
+test('a step that waits for its answer outlasts a look at another screen', async () => {
+  let answer = (_isTaken: boolean) => {}
+  const addToCart = () => new Promise<boolean>((resolve) => (answer = resolve))
+  show(<ATCButton quantity={1} addToCart={addToCart} />)
+  fireEvent.press(screen.getByLabelText('Add one'))
+  await pass(200)
+  act(() => pretendHost.emit('viewDidAppear'))
+  answer(true)
+  await pass(1000)
+  expect(screen.getByText('2')).toBeOnTheScreen()
+
+  act(() => pretendHost.emit('viewDidAppear'))
+  expect(screen.getByText('1')).toBeOnTheScreen()
+})
+
+test('hasty taps ask once to be told when a product is back', async () => {
+  const ask = jest.fn(async () => true)
+  show(<ATCButton type={ButtonType.NOTIFY} notifyWhenAvailable={ask} />)
+  fireEvent.press(screen.getByText('Notify'))
+  fireEvent.press(screen.getByText('Notify'))
+  await pass(0)
+  fireEvent.press(screen.getByText('Notify'))
+  expect(ask).toHaveBeenCalledTimes(1)
+})
