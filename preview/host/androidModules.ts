@@ -1,7 +1,15 @@
 import type { HostModules } from '@/core/host/types'
 import { settings } from '@/core/settings'
 import { commonEventAttributes, type HostMemory } from './memory'
-import { asText, customerMethods, referrerMethods, sharedModules, silent, type Emit } from './sharedModules'
+import {
+  asText,
+  customerMethods,
+  login,
+  referrerMethods,
+  sharedModules,
+  silent,
+  type Emit,
+} from './sharedModules'
 
 export function androidModules(memory: HostMemory, emit: Emit): HostModules {
   const { config, previousPage } = memory
@@ -15,10 +23,7 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
     UtilModule: {
       ...customerMethods(memory),
       ...silent('triggerHapticFeedback'),
-      goToLogin: async () => {
-        emit('onUserLoggedIn', { is_logged_in: true })
-        return true
-      },
+      ...login(memory, () => emit('onUserLoggedIn', { is_logged_in: true })),
     },
     SharedPreferencesModule: { getCustomerId: () => memory.customerId },
     PreviousPageModule: {

@@ -1,6 +1,14 @@
 import type { HostModules } from '@/core/host/types'
 import { commonEventAttributes, type HostMemory } from './memory'
-import { asText, customerMethods, referrerMethods, sharedModules, silent, type Emit } from './sharedModules'
+import {
+  asText,
+  customerMethods,
+  login,
+  referrerMethods,
+  sharedModules,
+  silent,
+  type Emit,
+} from './sharedModules'
 
 export function iosModules(memory: HostMemory, emit: Emit): HostModules {
   const { config, previousPage } = memory
@@ -8,10 +16,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
     ...sharedModules(memory),
     RNNavigationModuleIOS: {
       ...silent('goToPage', 'goBack'),
-      goToLogin: async () => {
-        emit('onUserLoggedIn', true)
-        return true
-      },
+      ...login(memory, () => emit('onUserLoggedIn', true)),
     },
     RNHelperModuleIOS: {
       ...customerMethods(memory),

@@ -36,5 +36,14 @@ export const customerMethods = (memory: HostMemory): Methods => ({
   getEventSecToken: () => memory.eventSecToken,
 })
 
+/** Whoever signs in is a customer from then on. */
+export const login = (memory: HostMemory, tell: () => void): Methods => ({
+  goToLogin: async () => {
+    if (!memory.customerId || memory.customerId === 'NA') memory.customerId = 'customer-1'
+    tell()
+    return true
+  },
+})
+
 export const asText = (value: unknown) =>
   value === undefined || typeof value === 'string' ? value : JSON.stringify(value)

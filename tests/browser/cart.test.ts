@@ -35,6 +35,16 @@ test('a product is added, counted in bursts and taken away again', async () => {
   await page.getByText('1 Item').waitFor()
 })
 
+test('a guest who signs in on the way sees the cart of the customer', async () => {
+  const guest = { customerKey: 'NA', isUserLoggedIn: 'false' }
+  const page = await shop.open('CartControls', { props: { data: guest } })
+  await button(page, 'Add').click()
+  await page.getByText('1 Item').waitFor()
+  await page.getByTestId('notifyBtn').first().click()
+  await page.getByText('View Cart').waitFor({ state: 'detached' })
+  await page.getByTestId('REGULAR').getByText('1', { exact: true }).waitFor({ state: 'detached' })
+})
+
 test('what the cart refuses is told, and the control goes back to what the cart holds', async () => {
   const page = await shop.open('CartControls')
   const refuse = (error: string) =>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { getProcessedABValues } from '../config/experimentRecords'
 import { NativeEventListener } from '../host/events'
 import { host } from '../host/host'
@@ -45,7 +45,8 @@ export function toPlatformRecord(launch: LaunchProperties): PlatformRecord {
 export function useSetPlatformValues(launch: LaunchProperties) {
   useState(() => getPlatformValues().setValue(toPlatformRecord(launch)))
 
-  useEffect(
+  // Listens before the pages below do, which load anew at a login and must find the customer here.
+  useLayoutEffect(
     () =>
       NativeEventListener.addUserLoggedInListner((isLoggedIn) => {
         getPlatformValues().setLoginStatus(isLoggedIn)

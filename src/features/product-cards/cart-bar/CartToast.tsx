@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LifecycleState, useHostLifecycle } from '@/core/host/events'
+import { LifecycleState, NativeEventListener, useHostLifecycle } from '@/core/host/events'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
@@ -50,6 +50,10 @@ export function CartToast({
     void cart.refetch({ cancelRefetch: false })
     if (count > 0) void coupons.refetch({ cancelRefetch: false })
   })
+  useOnLogin(() => {
+    void cart.refetch()
+    void coupons.refetch()
+  })
 
   if (count === 0) return null
 
@@ -80,6 +84,12 @@ function useOnReturn(listener: () => void) {
     if (state === LifecycleState.onAppear) listener()
   })
   useOnFocus(listener)
+}
+
+/** The customer's cart is another than the guest's. */
+function useOnLogin(listener: () => void) {
+  const notify = useEffectEvent(listener)
+  useEffect(() => NativeEventListener.addUserLoggedInListner(() => notify()), [])
 }
 
 const styles = StyleSheet.create({
