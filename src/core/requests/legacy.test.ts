@@ -31,7 +31,7 @@ const gift = {
 beforeEach(() => jest.clearAllMocks())
 
 test('the wallet balance is asked for one phone, the headers of the host winning', async () => {
-  pretendHost.offer({ CommonHeaderModule: { getCommonHeaders: async () => ({ token: 'host token' }) } })
+  pretendHost.offer({ CommonHeaderModule: { getCommonHeaders: async () => ({ Token: 'host token' }) } })
   const balance = await query(getWalletInformationQuery('+91 98', 'token', 'QA'))
   expect(balance.wallet.transactional_balance).toBe(250)
   expect(await lastRequest()).toMatchObject({

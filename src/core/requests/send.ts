@@ -23,9 +23,11 @@ type Message = { url: string; method: RequestMethod; headers: Headers; body?: st
 export const send = ({ url, method, headers, body }: Message): Promise<Answer> =>
   fetch(url, { method, headers: definedHeaders(headers), body })
 
-const definedHeaders = (headers: Headers) =>
-  Object.fromEntries(
-    Object.entries(headers)
-      .filter(([, value]) => value != null)
-      .map(([name, value]) => [name, String(value)]),
-  )
+/** A name counts once, however it is written: fetch would join the values of "hubId" and "hubid". */
+function definedHeaders(headers: Headers) {
+  const defined = new Map<string, [name: string, value: string]>()
+  for (const [name, value] of Object.entries(headers)) {
+    if (value != null) defined.set(name.toLowerCase(), [name, String(value)])
+  }
+  return Object.fromEntries(defined.values())
+}
