@@ -105,26 +105,24 @@ export class BaseContainerAnalytics extends BaseAnalytics {
   }
 
   /** For events that the caller composes whole. A builder that answers null sends none. */
-  get customEvent() {
-    const send = (event: EventData | null | void) => {
-      if (event) AnalyticsCore.sendEvent(event)
-    }
-    const eventData = this.getBaseEventData()
-    return {
-      sendCustomImpressionEvent: (
-        build: (given: {
-          eventData: EventData
-          baseImpressionEventData: EventData
-        }) => EventData | null | void,
-      ) => send(build({ eventData, baseImpressionEventData: baseImpressionSchema })),
-      sendCustomInteractionEvent: (
-        build: (given: {
-          eventData: EventData
-          baseInteractionEventData: EventData
-        }) => EventData | null | void,
-      ) => send(build({ eventData, baseInteractionEventData: baseInteractionSchema })),
-    }
+  readonly customEvent = {
+    sendCustomImpressionEvent: (build: EventBuilder<'baseImpressionEventData'>) =>
+      sendComposed(
+        build({ eventData: this.getBaseEventData(), baseImpressionEventData: baseImpressionSchema }),
+      ),
+    sendCustomInteractionEvent: (build: EventBuilder<'baseInteractionEventData'>) =>
+      sendComposed(
+        build({ eventData: this.getBaseEventData(), baseInteractionEventData: baseInteractionSchema }),
+      ),
   }
+}
+
+type EventBuilder<Defaults extends string> = (
+  given: Record<'eventData' | Defaults, EventData>,
+) => EventData | null | void
+
+function sendComposed(event: EventData | null | void) {
+  if (event) AnalyticsCore.sendEvent(event)
 }
 
 export class ContainerAnalyticsObject extends BaseContainerAnalytics {}

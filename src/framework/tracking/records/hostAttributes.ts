@@ -1,7 +1,6 @@
 import type { Params } from '@/core/host/types'
 
 const orNA = (value: unknown) => value ?? 'NA'
-const textOrNA = (value: unknown) => (value == null || value === '' ? 'NA' : String(value))
 
 /** The host's flat record as the context groups of an event. */
 export const transformCommonAttributes = (host: Params) => ({
@@ -20,7 +19,7 @@ export const transformCommonAttributes = (host: Params) => ({
     latitude: orNA(host.locationLat),
     longitude: orNA(host.locationLong),
     cityName: orNA(host.locationCityName),
-    cityId: textOrNA(host.locationCityId),
+    cityId: String(orNA(host.locationCityId)),
     hubId: host.locationHubId || 0,
     hubName: orNA(host.locationHubName),
     serviceable: host.locationServiceable ?? false,
@@ -41,7 +40,7 @@ export const transformCommonAttributes = (host: Params) => ({
     guestId: orNA(host.userGuestId),
     customerId: orNA(host.userCustomerId),
     type: orNA(host.userType),
-    phone: textOrNA(host.userPhone),
+    phone: String(host.userPhone || 'NA'),
     sessionId: orNA(host.userSessionId),
     permissionsLocation: host.userPermissionsLocation ?? false,
   },
