@@ -108,6 +108,23 @@ test('a read that crosses a change never brings the old quantity back', async ()
   expect(cart.current.productQuantityMap).toEqual({ '1': 2, '2': 1 })
 })
 
+test('of two quantities for one product, the later one arrives later', async () => {
+  const cart = await open(useCart)
+  const removed = cart.current.removeFromCart(1, 0)
+  const removal = last()
+  const added = cart.current.addToCart('1', 1)
+  void cart.current.addToCart('2', 2)
+  expect(last().body.product_id).toBe('2')
+  await last().answer({})
+
+  await removal.answer({})
+  expect(last()).toMatchObject({ method: 'PUT', body: { product_id: '1', quantity: 1 } })
+  expect(reads()).toHaveLength(1)
+  await last().answer({})
+  await expect(Promise.all([removed, added])).resolves.toEqual([true, true])
+  expect(reads()).toHaveLength(2)
+})
+
 test('a read that is asked for during a change waits for it, but not for one that never ends', async () => {
   const cart = await open(useCart)
   void cart.current.addToCart('1', 3)

@@ -4,6 +4,7 @@ import type { Result } from '@/core/requests/requestResult'
 import { useCartQuery } from './cartQueries'
 import { type ProductId, clearProductsFromCart, removeProductFromCart, updateCart } from './cartService'
 import { changeCart } from './changeCart'
+import { inTurn } from './changesUnderway'
 import { quantitiesIn } from './quantities'
 
 export { useCartQuantity } from './cartQueries'
@@ -11,7 +12,11 @@ export { useCartQuantity } from './cartQueries'
 const isTaken = ({ status }: Result) => status === 'success'
 
 const setQuantity = (productId: ProductId, quantity: number) =>
-  updateCart({ product_id: String(productId), quantity })
+  inTurn(productId, () =>
+    quantity === 0
+      ? removeProductFromCart(productId)
+      : updateCart({ product_id: String(productId), quantity }),
+  )
 
 function tellRefusal(result: Result) {
   if (result.status === 'error') ToastService.showToast(result.message)
@@ -27,9 +32,7 @@ const cartActions = (queryClient: QueryClient) => ({
 
   /** Takes the quantity after the decrease. True once answered: what the cart then holds is read again. */
   async removeFromCart(productId: ProductId, quantity: number) {
-    const result = await changeCart(queryClient, () =>
-      quantity === 0 ? removeProductFromCart(productId) : setQuantity(productId, quantity),
-    )
+    const result = await changeCart(queryClient, () => setQuantity(productId, quantity))
     tellRefusal(result)
     return true
   },
