@@ -3,10 +3,10 @@ import { settings } from '../settings'
 import { connectHost } from './host'
 
 const platform = Platform.OS === 'ios' ? 'ios' : 'android'
+const emitterModule = NativeModules[settings.host.eventEmitterModule]
+// The iOS host sends events only when its module has been told of a listener.
 const emitter =
-  platform === 'ios'
-    ? new NativeEventEmitter(NativeModules[settings.host.eventEmitterModule])
-    : DeviceEventEmitter
+  platform === 'ios' && emitterModule ? new NativeEventEmitter(emitterModule) : DeviceEventEmitter
 
 const subscribe = (name: string, listener: (body: any) => void) => {
   const subscription = emitter.addListener(name, listener)
