@@ -1,5 +1,5 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react'
-import type { StyleProp, ViewStyle } from 'react-native'
+import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screenHeight } from '@/core/utils/screen'
 import { SheetFrame } from './SheetFrame'
@@ -33,7 +33,8 @@ export default function BottomSheet({
   duration = 200,
 }: Props) {
   const { top } = useSafeAreaInsets()
-  const maxHeight = Math.min(height, screenHeight - top - 50)
+  const { height: windowHeight } = useWindowDimensions()
+  const maxHeight = Math.min(height, windowHeight - top - 50)
   const { visible, slideUp, handle } = useSheetMotion({ maxHeight, duration, onOpen, onClose })
   useImperativeHandle(ref, () => handle)
 

@@ -1,14 +1,14 @@
 import { useImperativeHandle, type Ref } from 'react'
 import Animated, { Easing, withDelay, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { screenHeight } from '@/core/utils/screen'
 import { Text } from '../text/Text'
 import { tokenStyles } from '../tokens/tokens'
 import type { ToastMessage } from './ToastService'
 import { useToastMotion, type ToastLook } from './useToastMotion'
 
-const ABOVE_THE_SCREEN = -screenHeight
-const AT_REST = 200 - screenHeight
+/** How far the bottom edge rests below the top of the page. */
+const REST = 150
+const ABOVE_THE_SCREEN = -200
 const timing = { duration: 300, easing: Easing.out(Easing.exp) }
 
 /** Slides down from the top edge. */
@@ -19,7 +19,7 @@ export function BannerToast({ message, ref }: { message: ToastMessage; ref: Ref<
     showToast() {
       opacity.set(1)
       offset.set(ABOVE_THE_SCREEN)
-      offset.set(withTiming(AT_REST, timing))
+      offset.set(withTiming(0, timing))
     },
     hideToast: () =>
       new Promise((resolve) => {
@@ -44,7 +44,8 @@ export function BannerToast({ message, ref }: { message: ToastMessage; ref: Ref<
 const styles = tokenStyles({
   banner: {
     position: 'absolute',
-    bottom: 50,
+    bottom: '100%',
+    marginBottom: -REST,
     left: '$1',
     right: '$1',
     marginHorizontal: '$2',

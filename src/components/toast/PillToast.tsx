@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import Animated, { Easing, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { screenHeight, screenWidth } from '@/core/utils/screen'
+import { screenHeight } from '@/core/utils/screen'
 import { Text } from '../text/Text'
 import { color } from '../tokens/color'
 import type { ToastMessage, ToastParams } from './ToastService'
@@ -48,9 +48,8 @@ export function PillToast({ message, state, startPosition, keyboardHeight, ref }
 }
 
 const styles = StyleSheet.create({
-  row: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  row: { position: 'absolute', left: 0, right: 0, paddingHorizontal: 65, alignItems: 'center' },
   pill: {
-    maxWidth: screenWidth - 130,
     paddingVertical: 10,
     paddingHorizontal: 20,
     backgroundColor: '#FFFEEC',

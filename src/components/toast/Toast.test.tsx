@@ -2,7 +2,9 @@ import { act, render, screen, type RenderAPI } from '@testing-library/react-nati
 import { Keyboard, StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { ReactTestInstance } from 'react-test-renderer'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { screenHeight } from '@/core/utils/screen'
+import { pretendHost } from '../../../tests/setup/host'
 import { Toast } from './Toast'
 import { ToastService, ToastType, type ToastParams } from './ToastService'
 
@@ -68,6 +70,19 @@ test('a host that goes leaves what it has not shown to the one before it', async
   expect(isSeen('first', page)).toBe(true)
   await pass(2500)
   expect(isSeen('second', page)).toBe(true)
+})
+
+test('toasts show on the page that the customer has come back to', async () => {
+  const openPage = (instanceHashCode: string) => {
+    getPlatformValues().setValue({ instanceHashCode })
+    return render(host)
+  }
+  const lower = openPage('lower')
+  openPage('upper')
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  await raise('here')
+  await pass(1000)
+  expect(isSeen('here', lower)).toBe(true)
 })
 
 test('a pill rests above the keyboard, and at its own place once the keyboard has gone', async () => {

@@ -45,6 +45,11 @@ export const toastQueue = {
       changed()
     }
   },
+  /** Hands the queue to the hosts of a page that the customer has come back to. */
+  bringToFront(host: Host) {
+    if (hosts.includes(host)) hosts = [...hosts.filter((mounted) => mounted !== host), host]
+    changed()
+  },
   subscribe(listener: () => void) {
     listeners.add(listener)
     return () => void listeners.delete(listener)
