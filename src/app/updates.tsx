@@ -16,8 +16,11 @@ export async function syncUpdates() {
   }
 }
 
+/** The update server writes all metadata as text. */
 const isMandatory = (manifest: Updates.Manifest | undefined) =>
-  Boolean(manifest && 'metadata' in manifest && (manifest.metadata as { mandatory?: boolean }).mandatory)
+  !!manifest &&
+  'metadata' in manifest &&
+  String((manifest.metadata as { mandatory?: unknown }).mandatory) === 'true'
 
 export function withUpdates<Props extends object>(Root: ComponentType<Props>): ComponentType<Props> {
   return function UpdatedRoot(props: Props) {
