@@ -10,8 +10,17 @@ export const RemoteConfig = {
   getValue(key: string, callback: (value: any) => void) {
     void fetchValue(key).then(callback)
   },
-  getValueInSync: (key: string): any => host.getConfigNow(key),
-  getStringValueInSync: (key: string) => host.getConfigTextNow(key),
+  getValueInSync: (key: string): any => valueOrNone(() => host.getConfigNow(key)),
+  getStringValueInSync: (key: string) => valueOrNone(() => host.getConfigTextNow(key)),
+}
+
+/** A read that fails in the host gives no value, like a key that it doesn't know. */
+function valueOrNone<Value>(read: () => Value) {
+  try {
+    return read()
+  } catch {
+    return undefined
+  }
 }
 
 const fetchValue = (key: string): Promise<any> => host.getConfig(key).catch(() => undefined)

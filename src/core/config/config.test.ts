@@ -21,6 +21,15 @@ test('remote values arrive later, parsed on Android, and are no value where the 
   expect(callback).toHaveBeenCalledWith(undefined)
 })
 
+test('a read that the host fails at gives no value', () => {
+  const fail = () => {
+    throw new Error('offline')
+  }
+  pretendHost.offer({ RemoteConfigModule: { getConfigValueInSync: fail } })
+  expect(RemoteConfig.getValueInSync('flag')).toBeUndefined()
+  expect(RemoteConfig.getStringValueInSync('flag')).toBeUndefined()
+})
+
 test('the new checkout needs both the switch and the experiment', () => {
   startHost('android', { config: { android_checkout_v3_enable: true } })
   assign({ new_cartpage_product_card: { variant: 'control' } })

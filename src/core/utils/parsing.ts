@@ -1,8 +1,9 @@
 import { notify } from '../reporting/notify'
 
-export const stringToBoolean = (text?: string | null) => text?.toLowerCase() === 'true'
+/** A host may hand a switch over as text or as a boolean. */
+export const stringToBoolean = (text?: string | boolean | null) => String(text).toLowerCase() === 'true'
 
-export const nullableStringToBoolean = (text?: string | null) => (text ? stringToBoolean(text) : false)
+export const nullableStringToBoolean = stringToBoolean
 
 export function jsonIfParsable(value: unknown): any {
   try {
