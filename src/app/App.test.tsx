@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { type ReactNode, useState } from 'react'
 import { Text } from '@/components/text/Text'
@@ -6,6 +7,7 @@ import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
+import { reporter } from '@/core/reporting/reporter'
 import { pretendHost, startHost } from '../../tests/setup/host'
 import { App } from './App'
 import { routes } from './routes'
@@ -53,10 +55,29 @@ test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
   expect(await screen.findByTestId(page)).toBeOnTheScreen()
 })
 
-test('a blank page shows nothing, yet fills the launch values and takes back presses', async () => {
-  await open({ Page: 'Blank', hashCode: 'blank-1' })
-  expect(screen.queryByText(/./)).toBeNull()
+test('a back press on a page outside the stack closes its host screen and leaves the stack under it alone', async () => {
+  const lower = await open({ Page: 'RmListing', hashCode: 'lower' })
+  act(() => NavigationService.navigate({ name: 'LoginScreen' }))
+
+  const blank = await open({ Page: 'Blank', hashCode: 'blank-1' })
+  expect(blank.queryByText(/./)).toBeNull()
   expect(pretendHost.back()).toBe(true)
+  expect(called('finishReactActivity')).toHaveLength(1)
+  lower.getByTestId('LoginScreen')
+})
+
+test('a back press is no concern of a page in a host screen further down', async () => {
+  const recorded = jest.fn()
+  showOn('OtpScreen', function Page() {
+    useBackHandler(recorded)
+    return null
+  })
+  await open({ Page: 'OtpScreen', hashCode: 'lower' })
+  await open({ Page: 'OrderTracking', hashCode: 'upper' })
+
+  act(() => void pretendHost.back())
+  expect(recorded).not.toHaveBeenCalled()
+  expect(called('finishReactActivity')).toHaveLength(1)
 })
 
 test('the first route has the launch values in its first render, and as its parameters', async () => {
@@ -104,4 +125,16 @@ test("a page's own back handler wins over the root's, though it mounts first", a
   act(() => void pretendHost.back())
   expect(recorded).toHaveBeenCalledTimes(1)
   expect(called('finishReactActivity')).toHaveLength(1)
+})
+
+test('an answer that a page can not read is reported, a request that got none only by its sender', async () => {
+  const notify = jest.spyOn(reporter, 'notify')
+  const unreadable = new SyntaxError('Unexpected token <')
+  showOn('Search', function Page() {
+    useQuery({ queryKey: ['page'], queryFn: () => Promise.reject(unreadable), retry: false })
+    useQuery({ queryKey: ['dropped'], queryFn: () => Promise.reject('Failed to fetch'), retry: false })
+    return null
+  })
+  await open({ Page: 'Search' })
+  expect(notify.mock.calls).toEqual([[unreadable]])
 })

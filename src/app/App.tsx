@@ -1,5 +1,5 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { Suspense } from 'react'
+import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { Suspense, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -7,17 +7,28 @@ import { enableScreens } from 'react-native-screens'
 import { StyleProvider } from '@/components/StyleProvider'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService } from '@/core/reporting/SentryService'
+import { notify } from '@/core/reporting/notify'
 import { useSentry } from '@/core/reporting/useSentry'
 import { getPage } from './getPage'
 
 SentryService.init()
 enableScreens()
-const queryClient = new QueryClient()
+const queryClient = new QueryClient({
+  queryCache: new QueryCache({
+    // A request that got no answer has been reported already and fails with a text.
+    onError: (error: unknown) => void (typeof error === 'string' || notify(error)),
+  }),
+})
 
 export function App(launch: LaunchProperties) {
   useSetPlatformValues(launch)
+  // The stack under this page is not this page's to drive. One of its own follows where it has one.
+  useLayoutEffect(() => {
+    NavigationService.ref = null
+  }, [])
   useBackHandler()
   useSentry()
 
@@ -34,6 +45,6 @@ export function App(launch: LaunchProperties) {
   )
 }
 
-const pageNameOf = ({ pageName, Page, data }: LaunchProperties) => pageName ?? (Page || data.Page)
+const pageNameOf = ({ pageName, Page, data }: LaunchProperties) => pageName || Page || data.Page
 
 const styles = StyleSheet.create({ root: { flex: 1 } })

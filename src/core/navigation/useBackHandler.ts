@@ -1,30 +1,37 @@
-import { useEffect } from 'react'
+import { useEffect, useLayoutEffect } from 'react'
 import { host } from '../host/host'
-import { NavigationService } from './NavigationService'
+import { NavigationService, readyStack } from './NavigationService'
 
 const handlers: (() => void)[] = []
+
+function addHandler(handler: () => void) {
+  handlers.push(handler)
+  return () => void handlers.splice(handlers.indexOf(handler), 1)
+}
 
 const handleBackPress = () => {
   handlers.at(-1)?.()
   return true
 }
 
-/**
- * Handles the hardware back press while the caller is mounted: one step back, then the callback.
- * The root gives no callback and stands behind every page, also behind one that mounted before it.
- */
+/** Handles the hardware back press while the caller is mounted: one step back, then the callback. */
 export function useBackHandler(callback?: () => void) {
+  // The root gives no callback. It takes its place before the pages in it take theirs, so that theirs win.
+  useLayoutEffect(() => (callback ? undefined : addHandler(goBackOrLeave)), [callback])
+
   useEffect(() => {
-    const handler = () => {
+    if (!callback) return
+    return addHandler(() => {
       NavigationService.goBack()
-      callback?.()
-    }
-    if (callback) handlers.push(handler)
-    else handlers.unshift(handler)
-    const unsubscribe = host.onHardwareBack(handleBackPress)
-    return () => {
-      handlers.splice(handlers.indexOf(handler), 1)
-      unsubscribe()
-    }
+      callback()
+    })
   }, [callback])
+
+  useEffect(() => host.onHardwareBack(handleBackPress), [callback])
+}
+
+/** A page outside the in-app stack, as the wallet is, has only its host screen to leave. */
+function goBackOrLeave() {
+  if (readyStack()) NavigationService.goBack()
+  else host.closeScreen()
 }

@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { LifecycleState, useHostLifecycle } from '../host/events'
-import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
+import { getPlatformValues } from '../launch/PlatformValues'
 import { reporter } from './reporter'
 
 function identify() {
@@ -14,9 +14,9 @@ function identify() {
 
 /** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
 export function useSentry() {
-  const { instanceHashCode } = usePlatformValues()
+  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
   useEffect(identify, [])
-  useHostLifecycle(instanceHashCode, (state) => {
+  useHostLifecycle(hostScreen, (state) => {
     if (state === LifecycleState.onAppear) identify()
   })
 }
