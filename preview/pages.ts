@@ -25,6 +25,7 @@ export const pages: Record<string, PreviewPage[]> = {
   Buy: [
     { page: 'cartPage', title: 'Cart and checkout' },
     { page: 'giveawaySelectionPage', title: 'Free gift' },
+    { page: 'sampling', title: 'Free sample' },
     { page: 'BrenmarWallet', title: 'Wallet' },
   ],
   Orders: [
@@ -42,6 +43,7 @@ export const pages: Record<string, PreviewPage[]> = {
   ],
   'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
   'Behind the scenes': [
+    { page: 'Blank', title: 'Nothing at all' },
     { page: 'Tracking', title: 'What gets reported' },
     { page: 'ProductCards', title: 'Product cards' },
     { page: 'CartControls', title: 'Add-to-cart controls' },
