@@ -47,6 +47,7 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'Tracking', title: 'What gets reported' },
     { page: 'ProductCards', title: 'Product cards' },
     { page: 'CartControls', title: 'Add-to-cart controls' },
+    { page: 'Toasts', title: 'Toasts' },
   ],
 }
 

@@ -2,6 +2,7 @@ import type { ScreenName } from '@/core/navigation/ScreenNames'
 import { routes } from '@/app/routes'
 import { CartControlsPage } from '../cart/CartControlsPage'
 import { ProductCardsPage } from '../cards/ProductCardsPage'
+import { ToastsPage } from '../toasts/ToastsPage'
 import { TrackingPage } from '../tracking/TrackingPage'
 
 // Pages that only the preview has stand in the same stack as those of the shop.
@@ -9,4 +10,5 @@ routes.push(
   { name: 'Tracking' as ScreenName, component: TrackingPage },
   { name: 'ProductCards' as ScreenName, component: ProductCardsPage },
   { name: 'CartControls' as ScreenName, component: CartControlsPage },
+  { name: 'Toasts' as ScreenName, component: ToastsPage },
 )

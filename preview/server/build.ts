@@ -16,6 +16,7 @@ const sources = [
   'preview/host',
   'preview/pages.ts',
   'preview/server/environment.ts',
+  'preview/toasts',
   'preview/tracking',
   'index.web.ts',
   'app.json',
