@@ -1,5 +1,5 @@
 import { StatusBar } from 'react-native'
-import { type SharedValue, useAnimatedProps, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
@@ -37,9 +37,6 @@ export function useAnimatedMasthead({ themeColor, headerHeightShareValue }: Opti
     height: headerHeightShareValue.get(),
     backgroundColor: themeColor.get(),
   }))
-  const animatedRefreshControlProps = useAnimatedProps(() => ({
-    progressViewOffset: headerHeightShareValue.get(),
-  }))
 
   return {
     setAnimatedHeaderHeight,
@@ -48,6 +45,5 @@ export function useAnimatedMasthead({ themeColor, headerHeightShareValue }: Opti
     animatedTranslateStyle,
     mastheadStyle,
     flatListStyle: { marginTop: statusBarHeight + CommonConstants.HEADER_HEIGHT },
-    animatedRefreshControlProps,
   }
 }

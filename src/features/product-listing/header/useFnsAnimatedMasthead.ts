@@ -7,11 +7,9 @@ import { screenHeight } from '@/core/utils/screen'
 export function useFnsAnimatedMasthead({ isProductLoading }: { isProductLoading: boolean }) {
   const { top } = useSafeAreaInsets()
   return {
-    fnsListStyle: {},
     fnsListContainerStyle: {
       backgroundColor: isProductLoading ? color.white : color.grey11,
       minHeight: screenHeight - CommonConstants.HEADER_HEIGHT - top,
     },
-    animatedRefreshControlProps: undefined,
   }
 }

@@ -1,18 +1,14 @@
-import { Image } from 'expo-image'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import { Lottie } from '@/components/media/Lottie'
+import { isLottie, Media } from '@/components/media/Media'
 import type { BannerMedia } from '../../data/records'
 
 type Props = { media: BannerMedia; style: StyleProp<ViewStyle> }
 
 export function BannerPicture({ media: { mediaType, appMedia, appImage }, style }: Props) {
+  const url = isLottie(mediaType) ? appMedia : appImage
   return (
     <View style={[styles.frame, style]}>
-      {mediaType === 'LOTTIE' ? (
-        appMedia && <Lottie source={appMedia} fit="cover" style={StyleSheet.absoluteFill} />
-      ) : (
-        <Image source={appImage} style={StyleSheet.absoluteFill} />
-      )}
+      {!!url && <Media url={url} type={mediaType} fit="cover" style={StyleSheet.absoluteFill} />}
     </View>
   )
 }
