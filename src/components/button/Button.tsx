@@ -73,7 +73,13 @@ export function Button({
   const frame = (
     <View style={frameStyle}>
       {state === 'loading' ? (
-        <ActivityIndicator color={hierarchy === 'primary' ? palette.white : palette.heartyRed} />
+        <>
+          <View style={styles.unseen}>{children ?? row}</View>
+          <ActivityIndicator
+            style={StyleSheet.absoluteFill}
+            color={hierarchy === 'primary' ? palette.white : palette.heartyRed}
+          />
+        </>
       ) : (
         (children ?? row)
       )}
@@ -108,4 +114,6 @@ export function Button({
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   yielding: { flexShrink: 1 },
+  /** Keeps the button's size under the spinner. */
+  unseen: { opacity: 0 },
 })

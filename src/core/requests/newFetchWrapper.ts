@@ -19,6 +19,13 @@ export type ServiceRequest = {
 export const newFetchWrapper = async (request: ServiceRequest): Promise<any> =>
   (await requestService(request)).json()
 
+/** The parsed answer of a service that took the request. An error status fails. */
+export async function fetchAccepted(request: ServiceRequest): Promise<any> {
+  const answer = await requestService(request)
+  if (!answer.ok) throw new Error(`The service ${request.service} refused a request: ${answer.status}`)
+  return answer.json()
+}
+
 /** For callers that must tell a refusal from a success: the answer with its status. */
 export async function requestService({
   service,

@@ -1,6 +1,11 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper, requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
+import {
+  fetchAccepted,
+  newFetchWrapper,
+  requestService,
+  type ServiceRequest,
+} from '@/core/requests/newFetchWrapper'
 import { readResult, requestResult } from '@/core/requests/requestResult'
 
 export type ProductId = string | number
@@ -23,7 +28,7 @@ const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
 const inQuery = (value: unknown) => encodeURIComponent(String(value))
 
 export const readCart = (): Promise<CartAnswer> =>
-  newFetchWrapper({ service: 'Cart', path: `/external/v2/carts?customer_key=${inQuery(customerKey())}` })
+  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?customer_key=${inQuery(customerKey())}` })
 
 /** Tells whether the cart took a change. Fails when it gave no answer. */
 const change = async (request: ServiceRequest) => readResult(await requestService(request))
@@ -62,7 +67,7 @@ export const addOrvanta = (productId: ProductId) =>
   })
 
 export const readCouponNudges = () =>
-  newFetchWrapper({
+  fetchAccepted({
     service: 'Coupon',
     path:
       `/coupon/nudge?source=${host.platform}&page=plp` +

@@ -1,5 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { fetchAccepted } from '@/core/requests/newFetchWrapper'
 import { GET_FILTER } from '@/core/requests/queryKeys'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { type CategoryIds, NO_CATEGORY } from './categoryTree'
@@ -31,7 +31,7 @@ export function fetchProduct({
     'rmEnabled=false',
     ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
-  return newFetchWrapper({
+  return fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
@@ -50,7 +50,7 @@ export const filterQuery = (categoryId: number) =>
   queryOptions({
     queryKey: [GET_FILTER, categoryId],
     queryFn: async (): Promise<FilterAttributesResponse> =>
-      (await newFetchWrapper({
+      (await fetchAccepted({
         service: 'DiscoveryBFF',
         path: `/api/v1/filter/attributes?catId=${categoryId}`,
       })) ?? {},

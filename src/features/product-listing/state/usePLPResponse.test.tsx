@@ -35,14 +35,14 @@ beforeEach(() => {
     if (url.includes('/category/tree')) {
       return treeAnswer instanceof Error
         ? Promise.reject(treeAnswer)
-        : Promise.resolve({ json: async () => treeAnswer })
+        : Promise.resolve({ ok: true, json: async () => treeAnswer })
     }
     return new Promise((resolve, reject) => {
       waiting.push({
         asked: { category: Number(/cat_id=(-?\d+)/.exec(url)![1]), ...JSON.parse(String(body)) },
         answer: (names) =>
           act(async () =>
-            names instanceof Error ? reject(names) : resolve({ json: async () => listing(names) }),
+            names instanceof Error ? reject(names) : resolve({ ok: true, json: async () => listing(names) }),
           ),
       })
     })
