@@ -73,13 +73,7 @@ export function Button({
   const frame = (
     <View style={frameStyle}>
       {state === 'loading' ? (
-        <>
-          <View style={styles.unseen}>{children ?? row}</View>
-          <ActivityIndicator
-            style={StyleSheet.absoluteFill}
-            color={hierarchy === 'primary' ? palette.white : palette.heartyRed}
-          />
-        </>
+        <ActivityIndicator color={hierarchy === 'primary' ? palette.white : palette.heartyRed} />
       ) : (
         (children ?? row)
       )}
@@ -114,6 +108,4 @@ export function Button({
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   yielding: { flexShrink: 1 },
-  /** Keeps the button's size under the spinner. */
-  unseen: { opacity: 0 },
 })
