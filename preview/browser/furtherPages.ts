@@ -7,8 +7,8 @@ import { TrackingPage } from '../tracking/TrackingPage'
 
 // Pages that only the preview has stand in the same stack as those of the shop.
 routes.push(
-  { name: 'Tracking' as ScreenName, component: TrackingPage },
-  { name: 'ProductCards' as ScreenName, component: ProductCardsPage },
-  { name: 'CartControls' as ScreenName, component: CartControlsPage },
-  { name: 'Toasts' as ScreenName, component: ToastsPage },
+  { name: 'Tracking' as ScreenName, getComponent: () => TrackingPage },
+  { name: 'ProductCards' as ScreenName, getComponent: () => ProductCardsPage },
+  { name: 'CartControls' as ScreenName, getComponent: () => CartControlsPage },
+  { name: 'Toasts' as ScreenName, getComponent: () => ToastsPage },
 )

@@ -27,7 +27,7 @@ const open = async (properties: Partial<LaunchProperties>) => {
 const pages = [...routes]
 const showOn = (name: string, component: (props: any) => ReactNode) => {
   const index = routes.findIndex((route) => route.name === name)
-  routes[index] = { ...routes[index]!, component }
+  routes[index] = { ...routes[index]!, getComponent: () => component }
 }
 beforeEach(() => {
   for (const { name } of pages) showOn(name, () => <Text testID={name}>{name}</Text>)

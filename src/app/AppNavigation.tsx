@@ -32,11 +32,11 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
         initialRouteName={routes.find(({ name }) => name === pageName)?.name}
         screenOptions={{ headerShown: false }}
       >
-        {routes.map(({ name, component }) => (
+        {routes.map(({ name, getComponent }) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={component}
+            getComponent={getComponent}
             initialParams={name === pageName ? { ...initialProps } : {}}
           />
         ))}

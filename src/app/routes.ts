@@ -5,24 +5,29 @@ import { AllCategoriesPage } from '@/features/product-listing/categories/AllCate
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
-type Route = { name: ScreenName; component: ComponentType<any> }
+/** A page loads when it is first opened. */
+type Route = { name: ScreenName; getComponent: () => ComponentType<any> }
 
 const pages: Route[] = [
-  { name: ScreenNames.orderHistoryScreen, component: placeholder('OrderHistory') },
-  { name: ScreenNames.plpScreen, component: PlpContainer },
-  { name: ScreenNames.rmListingScreen, component: placeholder('RmListing') },
-  { name: ScreenNames.orderTrackingScreen, component: placeholder('OrderTracking') },
-  { name: ScreenNames.allCategoriesPage, component: AllCategoriesPage },
-  { name: ScreenNames.search, component: placeholder('Search') },
-  { name: ScreenNames.onboardingScreen, component: placeholder('OnboardingScreen') },
-  { name: ScreenNames.loginScreen, component: placeholder('LoginScreen') },
-  { name: ScreenNames.otpScreen, component: placeholder('OtpScreen') },
-  { name: ScreenNames.pdpPage, component: placeholder('Productpage') },
-  { name: ScreenNames.cartPage, component: placeholder('cartPage') },
+  { name: ScreenNames.orderHistoryScreen, getComponent: () => placeholder('OrderHistory') },
+  { name: ScreenNames.plpScreen, getComponent: () => PlpContainer },
+  { name: ScreenNames.rmListingScreen, getComponent: () => placeholder('RmListing') },
+  { name: ScreenNames.orderTrackingScreen, getComponent: () => placeholder('OrderTracking') },
+  { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
+  { name: ScreenNames.search, getComponent: () => placeholder('Search') },
+  { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },
+  { name: ScreenNames.loginScreen, getComponent: () => placeholder('LoginScreen') },
+  { name: ScreenNames.otpScreen, getComponent: () => placeholder('OtpScreen') },
+  { name: ScreenNames.pdpPage, getComponent: () => placeholder('Productpage') },
+  { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
 ]
 
+function loadedOnce({ name, getComponent }: Route): Route {
+  let component: ComponentType<any> | undefined
+  const load = () =>
+    isNewFrameworkPage(name) ? withFrameworkPage({ pageComponent: getComponent() }) : getComponent()
+  return { name, getComponent: () => (component ??= load()) }
+}
+
 /** The pages of the in-app stack. The first one opens where a launch names none of them. */
-export const routes: Route[] = pages.map(({ name, component }) => ({
-  name,
-  component: isNewFrameworkPage(name) ? withFrameworkPage({ pageComponent: component }) : component,
-}))
+export const routes = pages.map(loadedOnce)
