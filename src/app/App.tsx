@@ -3,7 +3,6 @@ import { Suspense, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { enableScreens } from 'react-native-screens'
 import { StyleProvider } from '@/components/StyleProvider'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
@@ -15,7 +14,7 @@ import { useSentry } from '@/core/reporting/useSentry'
 import { getPage } from './getPage'
 
 SentryService.init()
-enableScreens()
+
 const queryClient = new QueryClient({
   queryCache: new QueryCache({
     // A request that got no answer has been reported already and fails with a text.

@@ -1,6 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { LifecycleState, useHostLifecycle } from '@/core/host/events'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { toastQueue, type QueuedToast } from './ToastService'
 import type { ToastLook } from './useToastMotion'
 
@@ -11,16 +10,13 @@ const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 /** What a toast host draws, and the handle on the look that draws it. The last toast stays, out of sight. */
 export function useToastStyle() {
   const [host] = useState({})
-  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
   const head = useSyncExternalStore(toastQueue.subscribe, () => toastQueue.headFor(host))
   const [shown, setShown] = useState<QueuedToast>({ message: '', params: {} })
   const toastUIRef = useRef<ToastLook>(null)
   if (head && head !== shown) setShown(head)
 
   useLayoutEffect(() => toastQueue.mount(host), [host])
-  useHostLifecycle(hostScreen, (state) => {
-    if (state === LifecycleState.onAppear) toastQueue.bringToFront(host)
-  })
+  useOnAppear(() => toastQueue.bringToFront(host))
 
   useEffect(() => {
     const look = toastUIRef.current

@@ -24,6 +24,11 @@ export const NativeEventListener = {
   onCartReload: eventBody('reloadRNCart'),
 }
 
+export function useOnLogin(listener: (isLoggedIn: unknown) => void) {
+  const notify = useEffectEvent(listener)
+  useEffect(() => NativeEventListener.addUserLoggedInListner((isLoggedIn) => notify(isLoggedIn)), [])
+}
+
 /** Follows the life of one host screen for as long as the caller is mounted. */
 export function useHostLifecycle(hashCode: unknown, listener: LifecycleListener) {
   const notify = useEffectEvent(listener)

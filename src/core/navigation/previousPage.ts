@@ -1,8 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { type RefObject, useCallback, useEffect, useEffectEvent, useState } from 'react'
-import { LifecycleState, useHostLifecycle } from '../host/events'
+import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react'
 import { host } from '../host/host'
-import { getPlatformValues } from '../launch/PlatformValues'
+import { useOnAppear } from '../launch/useScreenLifecycle'
 
 type PreviousPage = { source: string; sourceInfo?: string }
 
@@ -29,7 +28,6 @@ type Revisited = { pageName: string; sourceInfoRef: RefObject<unknown> }
 /** Keeps the host's previous page pointing at this page whenever the customer comes back to it. */
 export function useScreenRevisitSourceUpdate({ pageName, sourceInfoRef }: Revisited) {
   const navigation = useNavigation()
-  const [hashCode] = useState(() => getPlatformValues().getValue('instanceHashCode'))
 
   const register = useCallback(() => {
     const info = sourceInfoRef.current
@@ -37,7 +35,7 @@ export function useScreenRevisitSourceUpdate({ pageName, sourceInfoRef }: Revisi
   }, [pageName, sourceInfoRef])
 
   useFocusEffect(register)
-  useHostLifecycle(hashCode, (state) => {
-    if (state === LifecycleState.onAppear && navigation.isFocused()) register()
+  useOnAppear(() => {
+    if (navigation.isFocused()) register()
   })
 }

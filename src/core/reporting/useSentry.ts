@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react'
-import { LifecycleState, useHostLifecycle } from '../host/events'
+import { useEffect } from 'react'
 import { getPlatformValues } from '../launch/PlatformValues'
+import { useOnAppear } from '../launch/useScreenLifecycle'
 import { reporter } from './reporter'
 
 function identify() {
@@ -14,9 +14,6 @@ function identify() {
 
 /** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
 export function useSentry() {
-  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
   useEffect(identify, [])
-  useHostLifecycle(hostScreen, (state) => {
-    if (state === LifecycleState.onAppear) identify()
-  })
+  useOnAppear(identify)
 }

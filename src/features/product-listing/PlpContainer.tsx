@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
-import { NativeEventListener } from '@/core/host/events'
+import { useOnLogin } from '@/core/host/events'
 import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { NO_CATEGORY } from './data/categoryTree'
 import type { QueryPairs } from './data/listing'
@@ -46,7 +46,10 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
     queryParam: () => queryParam(params),
   })
   useRegistration(String(categoryId), listing.selectedCategoryId)
-  useOnLogin(listing.reFetch)
+  // A customer who has just signed in may see other prices and products.
+  useOnLogin((isLoggedIn) => {
+    if (isLoggedIn === true) listing.reFetch()
+  })
 
   if (listing.hasError) return <ErrorScreen refetch={listing.reFetch} />
   return (
@@ -69,12 +72,4 @@ function useRegistration(openedCategory: string, selectedCategoryId: number) {
   }, [selectedCategoryId])
   useRegisterPage({ pageName: 'listingpage', extraData: openedCategory })
   useScreenRevisitSourceUpdate({ pageName: 'listingpage', sourceInfoRef })
-}
-
-/** A customer who has just signed in may see other prices and products. */
-function useOnLogin(reload: () => void) {
-  const onLogin = useEffectEvent((isLoggedIn: unknown) => {
-    if (isLoggedIn === true) reload()
-  })
-  useEffect(() => NativeEventListener.addUserLoggedInListner((isLoggedIn) => onLogin(isLoggedIn)), [])
 }

@@ -1,4 +1,4 @@
-import { createContext, useContext } from 'react'
+import { createContext, use } from 'react'
 import type { BaseAnalytics } from './objects/BaseAnalytics'
 
 /** The nearest page, screen, container or item around a component. */
@@ -7,7 +7,7 @@ export const AnalyticsContext = createContext<BaseAnalytics | null>(null)
 export function useAnalyticsContext<Kind extends BaseAnalytics>(
   ...kinds: (abstract new (...args: any[]) => Kind)[]
 ): Kind {
-  const nearest = useContext(AnalyticsContext)
+  const nearest = use(AnalyticsContext)
   if (!kinds.some((kind) => nearest instanceof kind)) {
     throw new Error('No Analytics Object Holder Instance found ')
   }

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { LifecycleState, useHostLifecycle } from '@/core/host/events'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { use, useEffect, useEffectEvent, useRef } from 'react'
+import { LifecycleState } from '@/core/host/events'
+import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
 
 /** Sheets of the home page, which stand outside the stack. */
 export const excludedScreens = ['usersignal', 'temp']
@@ -13,8 +13,7 @@ type Listener = { onReturn: () => void; onLeave?: () => void }
  * stack, or a screen of the host. The first showing is no return.
  */
 export function useScreenInFront(screenName: string, { onReturn, onLeave }: Listener) {
-  const navigation = useContext(NavigationContext)
-  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
+  const navigation = use(NavigationContext)
   const isFocused = useRef(false)
 
   const focus = useEffectEvent(() => {
@@ -38,7 +37,7 @@ export function useScreenInFront(screenName: string, { onReturn, onLeave }: List
     }
   }, [navigation, screenName])
 
-  useHostLifecycle(hostScreen, (state) => {
+  useScreenLifecycle((state) => {
     if (!isFocused.current) return
     if (state === LifecycleState.onAppear) onReturn()
     if (state === LifecycleState.onDisappear) onLeave?.()

@@ -1,9 +1,10 @@
 import { NavigationRouteContext } from '@react-navigation/native'
-import { use, useEffect, useEffectEvent, useState } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { LifecycleState, NativeEventListener, useHostLifecycle } from '@/core/host/events'
+import { useOnLogin } from '@/core/host/events'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
 import { useCartQuery } from '../cart/cartQueries'
 import type { CartLine } from '../cart/cartService'
@@ -50,6 +51,7 @@ export function CartToast({
     void cart.refetch({ cancelRefetch: false })
     if (count > 0) void coupons.refetch({ cancelRefetch: false })
   })
+  // The customer's cart is another than the guest's.
   useOnLogin(() => {
     void cart.refetch()
     void coupons.refetch()
@@ -79,17 +81,8 @@ function useBottom() {
 }
 
 function useOnReturn(listener: () => void) {
-  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
-  useHostLifecycle(hostScreen, (state) => {
-    if (state === LifecycleState.onAppear) listener()
-  })
+  useOnAppear(listener)
   useOnFocus(listener)
-}
-
-/** The customer's cart is another than the guest's. */
-function useOnLogin(listener: () => void) {
-  const notify = useEffectEvent(listener)
-  useEffect(() => NativeEventListener.addUserLoggedInListner(() => notify()), [])
 }
 
 const styles = StyleSheet.create({

@@ -1,24 +1,20 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
-import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { getAndSendPageViewEvent, useEventCatPageViewed } from './analytics'
 import { CategoryList } from './CategoryList'
 import { useCategoryPageResponse } from './useCategoryPageResponse'
 
 export function AllCategoriesPage() {
-  const [hashCode] = useState(() => getPlatformValues().getValue('instanceHashCode'))
   const { response, refetch } = useCategoryPageResponse()
 
   useEventCatPageViewed()
-  useHostLifecycle(hashCode, (state) => {
-    if (state !== LifecycleState.onAppear) return
+  useOnAppear(() => {
     void hubIdUtils.checkAndSetHubId(refetch)
     void getAndSendPageViewEvent()
   })

@@ -1,0 +1,16 @@
+import { useState } from 'react'
+import { LifecycleState, useHostLifecycle } from '../host/events'
+import type { LifecycleListener } from '../host/types'
+import { getPlatformValues } from './PlatformValues'
+
+/** Follows the life of the host screen that the caller was opened in. */
+export function useScreenLifecycle(listener: LifecycleListener) {
+  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
+  useHostLifecycle(hostScreen, listener)
+}
+
+/** Runs whenever that screen comes into sight. */
+export const useOnAppear = (listener: () => void) =>
+  useScreenLifecycle((state) => {
+    if (state === LifecycleState.onAppear) listener()
+  })
