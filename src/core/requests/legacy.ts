@@ -3,10 +3,12 @@ import { host } from '../host/host'
 import { notify } from '../reporting/notify'
 import { settings } from '../settings'
 import { GET_GIVEAWAY_PRODUCT_COLLECTION_KEY, GET_WALLET_INFORMATION_KEY } from './queryKeys'
+import { objectToQueryString } from './queryString'
 import { type Headers, type RequestMethod, send } from './send'
 import { BASE_URLS, type Environment } from './services'
 
 export { newFetchWrapper, RequestMethods } from './newFetchWrapper'
+export { objectToQueryString }
 
 type Fields = Record<string, unknown>
 type GiveawayRequest = { baseUrl: string; headers: Headers; payload: Fields }
@@ -38,11 +40,6 @@ export async function fetchWrapper(
     throw error
   }
 }
-
-export const objectToQueryString = (record: Fields) =>
-  Object.entries(record)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
-    .join('&')
 
 export const getWalletInformationQuery = (phone: string, token: string, environment: Environment) => ({
   queryKey: [GET_WALLET_INFORMATION_KEY, phone, environment],

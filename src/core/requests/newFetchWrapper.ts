@@ -1,7 +1,7 @@
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
-import { type Answer, type Headers, type RequestMethod, RequestMethods, send } from './send'
+import { type Headers, type RequestMethod, RequestMethods, send } from './send'
 import { BASE_URLS, type Environment, type Service } from './services'
 
 export { RequestMethods }
@@ -57,5 +57,3 @@ export async function requestService({
     throw (error as Error)?.message || `Request to ${url} failed`
   }
 }
-
-export type { Answer }

@@ -1,4 +1,5 @@
-import { type Answer, requestService, type ServiceRequest } from './newFetchWrapper'
+import { requestService, type ServiceRequest } from './newFetchWrapper'
+import type { Answer } from './send'
 
 export type Result<Data = any> = { status: 'success'; data: Data } | { status: 'error'; message: string }
 

@@ -10,8 +10,8 @@ type Settled<Request, Result> = {
 }
 
 /**
- * Loads anew whenever `request` is another object, and waits while there is none. Only the newest request counts: whatever arrives for an
- * earlier one is dropped.
+ * Loads anew whenever `request` is another object, and waits while there is none. Only the newest request counts:
+ * whatever arrives for an earlier one is dropped.
  */
 export function useLatest<Request extends object, Result>(
   request: Request | undefined,

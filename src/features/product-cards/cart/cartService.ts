@@ -6,6 +6,7 @@ import {
   requestService,
   type ServiceRequest,
 } from '@/core/requests/newFetchWrapper'
+import { objectToQueryString } from '@/core/requests/queryString'
 import { readResult, requestResult } from '@/core/requests/requestResult'
 
 export type ProductId = string | number
@@ -25,10 +26,10 @@ export type CartAnswer = {
 const customerKey = () => getPlatformValues().getCutomerKey()
 const hubId = () => getPlatformValues().getValue('hubId')
 const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
-const inQuery = (value: unknown) => encodeURIComponent(String(value))
+const customerQuery = () => objectToQueryString({ customer_key: customerKey() })
 
 export const readCart = (): Promise<CartAnswer> =>
-  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?customer_key=${inQuery(customerKey())}` })
+  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?${customerQuery()}` })
 
 /** Tells whether the cart took a change. Fails when it gave no answer. */
 const change = async (request: ServiceRequest) => readResult(await requestService(request))
@@ -54,7 +55,7 @@ export const clearProductsFromCart = () =>
   newFetchWrapper({
     service: 'Cart',
     method: 'DELETE',
-    path: `/external/v2/cart/clear?customer_key=${inQuery(customerKey())}`,
+    path: `/external/v2/cart/clear?${customerQuery()}`,
   })
 
 /** Puts a membership into the cart. */
@@ -66,10 +67,7 @@ export const addOrvanta = (productId: ProductId) =>
     body: { ...customer(), product_id: productId, product_type: 'digital', quantity: 1 },
   })
 
-export const readCouponNudges = () =>
-  fetchAccepted({
-    service: 'Coupon',
-    path:
-      `/coupon/nudge?source=${host.platform}&page=plp` +
-      `&hubId=${inQuery(hubId())}&customerKey=${inQuery(customerKey())}`,
-  })
+export function readCouponNudges() {
+  const query = { source: host.platform, page: 'plp', hubId: hubId(), customerKey: customerKey() }
+  return fetchAccepted({ service: 'Coupon', path: `/coupon/nudge?${objectToQueryString(query)}` })
+}

@@ -1,14 +1,13 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { objectToQueryString } from '@/core/requests/queryString'
 import type { VariantAssociation } from './records'
 
 type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
 
-const inQuery = (value: unknown) => encodeURIComponent(String(value))
-
 /** The products that go with a product. */
 export function getAddOns(variantId: string): Promise<AddOnsAnswer | undefined> {
   const { hubId, kmlId } = getPlatformValues().getAllValues()
-  const query = `hub_id=${inQuery(hubId)}&kml_id=${inQuery(kmlId)}&product_id=${inQuery(variantId)}`
+  const query = objectToQueryString({ hub_id: hubId, kml_id: kmlId, product_id: variantId })
   return newFetchWrapper({ service: 'DiscoveryBFF', path: `/api/v2/variant/association?${query}` })
 }

@@ -1,5 +1,6 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { objectToQueryString } from '@/core/requests/queryString'
 import type { Amount, Delivery, ListingVariant } from '../../data/records'
 
 /** A product that is often bought with another one, as the service describes it. */
@@ -32,7 +33,7 @@ const toVariant = ({ media, netWeight, servingCapacity, uom, ...product }: FBTIt
 
 export async function fetchFBT(productId: string): Promise<ListingVariant[]> {
   const { hubId } = getPlatformValues().getAllValues()
-  const path = `/products/fbt/v3?hub_id=${hubId}&product_ids=${encodeURIComponent(productId)}`
+  const path = `/products/fbt/v3?${objectToQueryString({ hub_id: hubId, product_ids: productId })}`
   const answer: { data?: FBTItem[] } | undefined = await newFetchWrapper({ service: 'L2', path })
   return (answer?.data ?? []).map(toVariant)
 }

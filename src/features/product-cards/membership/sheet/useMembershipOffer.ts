@@ -1,15 +1,16 @@
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { objectToQueryString } from '@/core/requests/queryString'
 import { useLatest } from '@/core/requests/useLatest'
 import type { MembershipOffer, OrvantaSheetData } from '../types'
 
-const inQuery = (value: unknown = '') => encodeURIComponent(String(value))
-
-async function loadOffer({ orvaDiscountPrice, variantId }: OrvantaSheetData): Promise<MembershipOffer> {
+async function loadOffer({
+  orvaDiscountPrice = '',
+  variantId = '',
+}: OrvantaSheetData): Promise<MembershipOffer> {
+  const query = { page_type: 'PLP', product_discounted_price: orvaDiscountPrice, product_id: variantId }
   const answer = await newFetchWrapper({
     service: 'DiscoveryBFF',
-    path:
-      '/api/v2/widgets?page_type=PLP' +
-      `&product_discounted_price=${inQuery(orvaDiscountPrice)}&product_id=${inQuery(variantId)}`,
+    path: `/api/v2/widgets?${objectToQueryString(query)}`,
   })
   return answer.data.widgets[0].value
 }
