@@ -8,12 +8,12 @@ import {
 import {
   addToCartEvents,
   bucketId,
+  listedCategory,
   listingSourceInfo,
   PLPAnalytics,
-  PLPAnalyticsData,
 } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
-import { listing, priceContext, product } from '../analytics/cardEvents'
+import { priceContext, product } from '../analytics/cardEvents'
 import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
 import type { ListingVariant } from '../data/records'
 
@@ -23,12 +23,18 @@ export function addonAnalytics(eventType: EventType, fields: ClickStreamRecord) 
   const isClosing = eventType === EventType.POPUP_CLOSED_EVENT_TYPE
   if (!isClosing && eventType !== EventType.POPUP_OPENED_EVENT_TYPE) return
   const eventName = hostEventName(EventName.CLICK_STREAM)
-  BaseAnalytics.sendAnalyticsEvent({ eventType, eventName, bucketId, ...(isClosing && listing()), ...fields })
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType,
+    eventName,
+    bucketId,
+    ...(isClosing && listedCategory()),
+    ...fields,
+  })
 }
 
 const popup = (variant: ListingVariant) => ({
   ...product(variant),
-  ...listing(),
+  ...listedCategory(),
   pageName: 'listingpage',
   clickName: ADD_ON,
   source: 'listingpage',
@@ -40,7 +46,7 @@ const added = (variant: ListingVariant, quantity: number) => ({
   ...product(variant),
   itemQuantity: quantity,
   clickName: 'addtocart',
-  ...listing(),
+  ...listedCategory(),
   source: ADD_ON,
   sourceInfo: listingSourceInfo(),
 })
@@ -92,7 +98,7 @@ export const addOnEvents = {
       ...product(variant),
       variantName: variant.merchandiseName,
       clickName: 'addtocart',
-      ...listing(),
+      ...listedCategory(),
       itemQuantity: quantity,
       ...eventProps,
     }),
@@ -104,9 +110,9 @@ export const addOnEvents = {
       primaryIndex: index,
       impressionsource: sourceView,
       impressionSource: sourceView,
-      ...listing(),
+      ...listedCategory(),
       deliverySlot: variant.nextAvailableBy ?? '',
-      impressionSourceInfo: String(PLPAnalyticsData.data.categoryId),
+      impressionSourceInfo: String(listedCategory().categoryId),
       ...fields,
     }),
 
@@ -114,12 +120,12 @@ export const addOnEvents = {
     PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
       pageName: ADD_ON,
       ...product(variant),
-      ...listing(),
+      ...listedCategory(),
       secondaryIndex: index,
       primaryIndex: index,
       impressionSource: ADD_ON,
       deliverySlot: variant.nextAvailableBy ?? '',
-      impressionSourceInfo: String(PLPAnalyticsData.data.categoryId),
+      impressionSourceInfo: String(listedCategory().categoryId),
       context: JSON.stringify(priceContext(variant)),
       ...eventProps,
     }),

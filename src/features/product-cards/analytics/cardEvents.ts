@@ -1,18 +1,13 @@
 import { EventType } from '@/core/analytics/clickStream'
 import {
   addToCartEvents,
+  listedCategory,
   listingSourceInfo,
   notifyAnalytics,
   PLPAnalytics,
-  PLPAnalyticsData,
 } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
 import type { ListingVariant } from '../data/records'
-
-export const listing = () => {
-  const { categoryId, categoryName } = PLPAnalyticsData.data
-  return { categoryId, categoryName }
-}
 
 export const product = ({ variantId = '', merchandiseName }: ListingVariant) => ({
   productId: variantId,
@@ -24,7 +19,7 @@ const add = (variant: ListingVariant, quantity: number) => ({
   ...product(variant),
   clickName: 'addtocart',
   variantName: variant.merchandiseName,
-  ...listing(),
+  ...listedCategory(),
   itemQuantity: quantity,
   source: 'listingpage',
 })
@@ -63,7 +58,7 @@ export const cardEvents = {
       pageName: 'listingpage',
       clickName: 'notifyme',
       clickType: 'button',
-      ...listing(),
+      ...listedCategory(),
       ...product(variant),
       ...eventProps,
     }),
@@ -71,7 +66,7 @@ export const cardEvents = {
   /** A member of a group has come into view. */
   memberSeen: (variant: ListingVariant, index: number, eventProps: Params) =>
     PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
-      ...listing(),
+      ...listedCategory(),
       ...product(variant),
       primaryIndex: index,
       impressionSource: 'listingpage',

@@ -1,12 +1,10 @@
 import { EventName, EventType } from '@/core/analytics/clickStream'
-import { listingSourceInfo, PLPAnalytics, PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { listedCategory, listingSourceInfo, PLPAnalytics } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
 import { priceContext } from '@/features/product-cards/analytics/cardEvents'
 import type { ListingItem } from '@/features/product-cards/data/records'
 import type { CategoryTreeNode, FilterAttribute, FilterSelection } from '../data/records'
-import { filterAnalytics } from '../filters/filterAnalytics'
-
-const listingpage = 'listingpage'
+import { filterAnalytics } from './filterAnalytics'
 
 export type ShownCategory = {
   /** The category's record, once the categories have loaded. */
@@ -38,27 +36,43 @@ export const listingPageEvents = {
   filterApplied(selectedCategory: CategoryTreeNode | undefined, before: FilterSelection, eventProps: Params) {
     const { id, subtitle } = selectedCategory ?? {}
     filterAnalytics(EventName.FILTER_APPLIED, {
-      pageName: listingpage,
+      pageName: 'listingpage',
       clickName: 'filter applied',
       productId: id === undefined ? undefined : String(id),
       productName: subtitle,
       categoryName: subtitle,
       categoryId: id,
-      source: listingpage,
+      source: 'listingpage',
       sourceInfo: listingSourceInfo(),
       context: { filterapplied: before },
       ...eventProps,
     })
   },
 
+  /** Here the event's own fields win. */
+  quickFilterPressed(
+    name: string | undefined,
+    { isSelected, filters }: { isSelected: boolean; filters: FilterSelection },
+    eventProps: Params,
+  ) {
+    filterAnalytics(EventName.FILTER_APPLIED, {
+      ...eventProps,
+      clickName: isSelected ? 'filter removed' : 'filter applied',
+      pageName: 'listingpage',
+      ...listedCategory(),
+      source: 'listingpage',
+      sourceInfo: listingSourceInfo(),
+      cName: name,
+      context: { filterapplied: filters },
+    })
+  },
+
   filterSheetOpened(filters: FilterSelection, eventProps: Params) {
-    const { categoryName, categoryId } = PLPAnalyticsData.data
     filterAnalytics(EventName.FILTER_CLICKED, {
       clickName: 'filter',
-      pageName: listingpage,
-      categoryName,
-      categoryId,
-      source: listingpage,
+      pageName: 'listingpage',
+      ...listedCategory(),
+      source: 'listingpage',
       sourceInfo: listingSourceInfo(),
       context: { filterapplied: filters },
       ...eventProps,
@@ -72,14 +86,12 @@ export const listingPageEvents = {
     eventProps: Params,
   ) {
     if (!variant) return
-    const { categoryName, categoryId } = PLPAnalyticsData.data
     PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
-      categoryId,
-      categoryName,
+      ...listedCategory(),
       productName: variant.merchandiseName ?? '',
       productId: variant.variantId ?? '',
       primaryIndex: index,
-      impressionSource: listingpage,
+      impressionSource: 'listingpage',
       impressionSourceInfo: listingSourceInfo(),
       deliverySlot: variant.nextAvailableBy,
       context: JSON.stringify({ ...priceContext(variant), filterapplied: filterList }),

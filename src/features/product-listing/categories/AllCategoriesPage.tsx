@@ -6,7 +6,7 @@ import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
-import { getAndSendPageViewEvent, useEventCatPageViewed } from './analytics'
+import { getAndSendPageViewEvent, useEventCatPageViewed } from './categoriesAnalytics'
 import { CategoryList } from './CategoryList'
 import { useCategoryPageResponse } from './useCategoryPageResponse'
 

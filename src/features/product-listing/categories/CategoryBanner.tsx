@@ -8,7 +8,7 @@ import { space } from '@/components/tokens/scales'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import placeholder from '@assets/images/L0_placeholder.png'
 import type { AccordianRowProps } from './accordian/AccordianItem'
-import { handleCategoryClickEvents } from './analytics'
+import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode } from './useCategoryPageResponse'
 
 export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {

@@ -7,7 +7,7 @@ import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
 import placeholder from '@assets/images/L1_placeholder.png'
 import type { AccordianRowProps } from './accordian/AccordianItem'
-import { handleCategoryClickEvents } from './analytics'
+import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode, SubCategoryPageNode } from './useCategoryPageResponse'
 
 export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {

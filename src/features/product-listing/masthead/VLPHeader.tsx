@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { tokenStyles } from '@/components/tokens/tokens'
 import type { Params } from '@/core/host/types'
+import { mastheadEvents } from '../analytics/mastheadEvents'
 import type { ProductDetails } from '../data/records'
-import { useMastheadContent } from './mastheadContent'
-import { mastheadEvents } from './mastheadEvents'
+import { useMastheadContent } from './useMastheadContent'
 import { VLPMastHead } from './VLPMastHead'
 
 type Props = {

@@ -4,7 +4,7 @@ import { Media } from '@/components/media/Media'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { screenWidth } from '@/core/utils/screen'
 import fishLoader from '@assets/animations/fishLoader.json'
-import type { useMastheadContent } from './mastheadContent'
+import type { useMastheadContent } from './useMastheadContent'
 import { RMDescription } from './RMDescription'
 import { RMImage } from './RMImage'
 

@@ -5,8 +5,8 @@ import { BMHeader } from '@/components/header/BMHeader'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { mastheadEvents } from '../analytics/mastheadEvents'
 import { SearchButton } from '../header/SearchButton'
-import { mastheadEvents } from './mastheadEvents'
 
 type Props = {
   selectedCategoryId?: number

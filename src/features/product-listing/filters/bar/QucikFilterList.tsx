@@ -1,12 +1,10 @@
 import { ScrollView } from 'react-native'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { EventName } from '@/core/analytics/clickStream'
-import { listingSourceInfo, PLPAnalyticsData } from '@/core/analytics/listingEvents'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { listingPageEvents } from '../../analytics/listingPageEvents'
 import { getFilterObject } from '../../data/filters'
 import type { FilterSelection } from '../../data/records'
-import { filterAnalytics } from '../filterAnalytics'
 import { ExpressBolt } from './ExpressBolt'
 import type { QuickFilterItem } from './quickFilters'
 
@@ -26,18 +24,7 @@ export function QucikFilterList({ data, appliedFilters = {}, setFinalFilter }: P
         const isSelected = Boolean(appliedFilters[parentId]?.sub_id?.includes(subId))
 
         function toggle(filterId: number, optionId: number) {
-          const { categoryId, categoryName } = PLPAnalyticsData.data
-          filterAnalytics(EventName.FILTER_APPLIED, {
-            ...eventProps,
-            clickName: isSelected ? 'filter removed' : 'filter applied',
-            pageName: 'listingpage',
-            categoryName,
-            categoryId,
-            source: 'listingpage',
-            sourceInfo: listingSourceInfo(),
-            cName: subName,
-            context: { filterapplied: appliedFilters },
-          })
+          listingPageEvents.quickFilterPressed(subName, { isSelected, filters: appliedFilters }, eventProps)
           setFinalFilter?.(getFilterObject(appliedFilters, filterId, !isSelected, optionId))
         }
 

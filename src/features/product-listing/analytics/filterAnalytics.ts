@@ -1,4 +1,5 @@
 import { BaseAnalytics, EventName, EventType, hostEventName } from '@/core/analytics/clickStream'
+import { bucketId } from '@/core/analytics/listingEvents'
 
 type Fields = { clickName: string; context?: object | string; [field: string]: unknown }
 
@@ -13,7 +14,7 @@ export function filterAnalytics(event: EventName, { context, ...fields }: Fields
   BaseAnalytics.sendAnalyticsEvent({
     eventType: EventType.CLICKED,
     eventName: hostEventName(EventName.CLICK_STREAM),
-    bucketId: 'plp| RN',
+    bucketId,
     clickname,
     clickType: 'button',
     secondaryIndex: 0,

@@ -1,5 +1,5 @@
 import { EventType } from '@/core/analytics/clickStream'
-import { PLPAnalytics, PLPAnalyticsData, VLPAnalytics } from '@/core/analytics/listingEvents'
+import { listedCategory, PLPAnalytics, VLPAnalytics } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import type { ProductDetails } from '../data/records'
@@ -26,13 +26,11 @@ export const mastheadEvents = {
   },
 
   searchPressed(eventProps: Params) {
-    const { categoryName, categoryId } = PLPAnalyticsData.data
     PLPAnalytics(EventType.CLICKED, {
       pageName: 'listingpage',
       clickName: 'searchIcon',
       clickType: 'button',
-      categoryName,
-      categoryId,
+      ...listedCategory(),
       ...eventProps,
     })
   },

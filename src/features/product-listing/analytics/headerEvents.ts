@@ -1,20 +1,16 @@
 import { EventType } from '@/core/analytics/clickStream'
-import { PLPAnalytics, PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { listedCategory, PLPAnalytics } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
-import type { SubCategoryChoice } from './sub-categories/subCategoryChoices'
-
-const pageName = 'listingpage'
+import type { SubCategoryChoice } from '../header/sub-categories/subCategoryChoices'
 
 export const headerEvents = {
   searchPressed(eventProps: Params) {
-    const { categoryName, categoryId } = PLPAnalyticsData.data
     PLPAnalytics(EventType.CLICKED, {
       ...eventProps,
-      pageName,
+      pageName: 'listingpage',
       clickName: 'searchIcon',
       clickType: 'button',
-      categoryName,
-      categoryId,
+      ...listedCategory(),
       source: 'listingpage',
     })
   },
@@ -26,7 +22,7 @@ export const headerEvents = {
     const { name: categoryName, id: categoryId } = pressed.subCategory
     PLPAnalytics(EventType.CLICKED, {
       ...pressed,
-      pageName,
+      pageName: 'listingpage',
       categoryName,
       categoryId,
       clickName: 'L1cat',
