@@ -4,5 +4,5 @@ type Props = PressableProps & { isEnabled?: boolean }
 
 /** A button on a card that can itself be pressed: a tap on it is none on the card. */
 export function BlockingPressable({ isEnabled = true, ...props }: Props) {
-  return <Pressable accessibilityRole="button" hitSlop={5} disabled={!isEnabled} {...props} />
+  return <Pressable role="button" hitSlop={5} disabled={!isEnabled} {...props} />
 }

@@ -14,7 +14,7 @@ export function CartBar({ count, subtotal, nudge, onPress }: Props) {
   return (
     <View style={styles.bar}>
       <CouponNudge couponData={nudge} />
-      <Pressable accessibilityRole="button" onPress={onPress} style={styles.row}>
+      <Pressable role="button" onPress={onPress} style={styles.row}>
         <PlainText style={[Typography.text1, styles.white]}>
           {count} {pluralize({ count, word: 'Item' })}
           {subtotal !== 0 && (

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ChevronDown, ChevronRight } from '@/components/icons/icons'
+import { ChevronDown, ChevronRight, ChevronUp } from '@/components/icons/icons'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -16,6 +16,7 @@ export function RMFooter({ productData, isSimilarOpen, onToggleSimilar }: Props)
   const { deliveryType, nextAvailableBy, icon, expressType, similarRMs } = productData
   const hasSimilar = !!similarRMs?.products?.length
   if (isSoldOut(deliveryType)) {
+    const Chevron = isSimilarOpen ? ChevronUp : ChevronDown
     return (
       <View style={styles.row}>
         <UnitPrice {...productData} />
@@ -24,11 +25,11 @@ export function RMFooter({ productData, isSimilarOpen, onToggleSimilar }: Props)
             style={styles.toggle}
             onPress={onToggleSimilar}
             hitSlop={8}
-            accessibilityRole="button"
-            accessibilityState={{ expanded: isSimilarOpen }}
+            role="button"
+            aria-expanded={isSimilarOpen}
           >
             <PlainText style={[Typography.title8, Typography.textRed]}>Similar fishes</PlainText>
-            <ChevronDown size={16} color={LegacyColors.HEARTY_RED} style={isSimilarOpen && styles.upwards} />
+            <Chevron size={16} color={LegacyColors.HEARTY_RED} />
           </Pressable>
         )}
       </View>
@@ -57,7 +58,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
   words: { flex: 1, gap: 8 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  upwards: { transform: [{ rotate: '180deg' }] },
   choose: {
     flexDirection: 'row',
     alignItems: 'center',

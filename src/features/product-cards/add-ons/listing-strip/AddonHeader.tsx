@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { ChevronDown } from '@/components/icons/icons'
+import { ChevronUp } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import type { ListingVariant } from '../../data/records'
@@ -34,7 +34,7 @@ export const AddonHeader = ({ title, isFolded, products, height, onPress }: Prop
     {isFolded ? (
       <ThumbnailCards products={products.slice(0, 3)} />
     ) : (
-      <ChevronDown size={20} style={styles.upwards} />
+      <ChevronUp size={20} />
     )}
   </Pressable>
 )
@@ -48,5 +48,4 @@ const styles = StyleSheet.create({
   },
   title: { color: color.smokeyGreyDark },
   hint: { color: color.grey1 },
-  upwards: { transform: [{ rotate: '180deg' }] },
 })

@@ -10,7 +10,7 @@ type Props = { membershipId: string; text?: string; onJoined: () => void }
 export function JoinButton({ membershipId, text, onJoined }: Props) {
   const { isJoining, join } = useJoin(membershipId, onJoined)
   return (
-    <Pressable accessibilityRole="button" disabled={isJoining} onPress={join}>
+    <Pressable role="button" disabled={isJoining} onPress={join}>
       <LinearGradient colors={gold} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.button}>
         {isJoining ? (
           <ActivityIndicator color={LegacyColors.MAROON[300]} />
