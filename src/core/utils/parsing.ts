@@ -1,4 +1,5 @@
 import { notify } from '../reporting/notify'
+import { isPlainObject } from './isPlainObject'
 
 /** A host may hand a switch over as text or as a boolean. */
 export const stringToBoolean = (text?: string | boolean | null) => String(text).toLowerCase() === 'true'
@@ -26,6 +27,14 @@ export function ifArrayIsParsable(text: string): any[] {
 
 export const jsonSpread = <Value extends object>(record?: Value): Value =>
   JSON.parse(JSON.stringify(record ?? {}))
+
+/** Services write null where they have nothing to say. Left out, it is caught by the same defaults as a missing field. */
+export function withoutNulls(value: any): any {
+  if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls)
+  if (!isPlainObject(value)) return value ?? undefined
+  const told = Object.entries(value).filter(([, field]) => field !== null)
+  return Object.fromEntries(told.map(([name, field]) => [name, withoutNulls(field)]))
+}
 
 export const convertStringToNumber = (text: string) => Number(text) || 0
 

@@ -2,7 +2,7 @@ import { startHost } from '../../../tests/setup/host'
 import { hubIdUtils } from '../launch/hubIdUtils'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { getPageCount, pluralize } from './common'
-import { convertStringToNumber, ifArrayIsParsable, isNumeric, replaceHtmlTag } from './parsing'
+import { convertStringToNumber, ifArrayIsParsable, isNumeric, replaceHtmlTag, withoutNulls } from './parsing'
 import { debounce, throttle } from './timing'
 
 test('reads numbers, lists and markup from text', () => {
@@ -16,6 +16,12 @@ test('reads numbers, lists and markup from text', () => {
     'item',
     'items',
   ])
+})
+
+test('leaves out what a service has nothing to say about', () => {
+  const answer = { data: { rows: [{ id: 1, price: null }, null], layout: null, count: 0, name: '' } }
+  expect(withoutNulls(answer)).toStrictEqual({ data: { rows: [{ id: 1 }], count: 0, name: '' } })
+  expect(withoutNulls(null)).toBeUndefined()
 })
 
 describe('timing', () => {

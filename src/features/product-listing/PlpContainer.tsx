@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { useOnLogin } from '@/core/host/events'
 import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
+import { withoutNulls } from '@/core/utils/parsing'
 import { NO_CATEGORY } from './data/categoryTree'
 import type { QueryPairs } from './data/listing'
 import { isVariantListingOn } from './data/openListing'
@@ -35,7 +36,7 @@ function queryParam({ productId, apiParams }: PlpParams): QueryPairs {
 
 /** The route "ProductListing": the products of one category. */
 export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
-  const params = route.params ?? {}
+  const params: PlpParams = withoutNulls(route.params) ?? {}
   const { categoryId = NO_CATEGORY, subCategoryId = NO_CATEGORY, isCompactTileEnabled = false } = params
   const switches = useListingSwitches()
   const listing = usePLPResponse({

@@ -4,6 +4,7 @@ import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { GET_CATEGORY_TREE } from '@/core/requests/queryKeys'
+import { withoutNulls } from '@/core/utils/parsing'
 import type { CategoryTreeNode } from './records'
 
 /** Stands for no category, and as the chosen sub-category for "All". */
@@ -21,7 +22,8 @@ export type ProcessedTree = CategoryIds & {
 export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
-  const answer = await newFetchWrapper({ service: 'L2', path: `/homepage/category/tree?hub_id=${hubId}` })
+  const path = `/homepage/category/tree?hub_id=${hubId}`
+  const answer = withoutNulls(await newFetchWrapper({ service: 'L2', path }))
   if (answer?.status !== 'success' || !answer.data) throw new Error('The service gave no categories')
   return answer.data
 }

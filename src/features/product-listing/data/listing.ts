@@ -2,6 +2,7 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { fetchAccepted } from '@/core/requests/newFetchWrapper'
 import { GET_FILTER } from '@/core/requests/queryKeys'
 import { CommonConstants } from '@/core/utils/CommonConstants'
+import { withoutNulls } from '@/core/utils/parsing'
 import { type CategoryIds, NO_CATEGORY } from './categoryTree'
 import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from './records'
 
@@ -15,7 +16,7 @@ export type ListingRequest = {
 }
 
 /** The first page of a category's products. */
-export function fetchProduct({
+export async function fetchProduct({
   categoryId,
   filter,
   size,
@@ -31,12 +32,13 @@ export function fetchProduct({
     'rmEnabled=false',
     ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
-  return fetchAccepted({
+  const answer = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
     body: { filter },
   })
+  return withoutNulls(answer) ?? {}
 }
 
 /** The innermost category below the top one, as a criterion. */
@@ -49,11 +51,10 @@ export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds)
 export const filterQuery = (categoryId: number) =>
   queryOptions({
     queryKey: [GET_FILTER, categoryId],
-    queryFn: async (): Promise<FilterAttributesResponse> =>
-      (await fetchAccepted({
-        service: 'DiscoveryBFF',
-        path: `/api/v1/filter/attributes?catId=${categoryId}`,
-      })) ?? {},
+    queryFn: async (): Promise<FilterAttributesResponse> => {
+      const path = `/api/v1/filter/attributes?catId=${categoryId}`
+      return withoutNulls(await fetchAccepted({ service: 'DiscoveryBFF', path })) ?? {}
+    },
     staleTime: 5 * 60_000,
   })
 
