@@ -12,10 +12,15 @@ test.each<[string, number[], Turn, number[]]>([
   ['comes back from where the scrolling turned', [180, 60, 0], turned(250, 200), [130, 10, 0]],
   ['stays shown after one step past its whole height', [300, 320], start, [0, 0]],
   ['shows whole when the list is pulled past its top', [-30, 20], turned(90, 40), [0, 0]],
+  ['shows whole when the list jumps back to its top', [300, 0], scrolledFrom(100), [200, 0]],
   ['counts a turn above the top from the top', [20], { ...start, position: -30 }, [20]],
 ])('the masthead %s', (_, positions, turn, offsets) => {
   expect(scroll(positions, turn)).toEqual(offsets)
 })
+
+function scrolledFrom(position: number): Turn {
+  return { position, offset: 100, direction: 'up' }
+}
 
 function turned(position: number, offset: number): Turn {
   return { position, offset, direction: 'down' }

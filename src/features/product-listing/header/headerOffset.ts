@@ -9,7 +9,7 @@ export const start: Turn = { position: 0, offset: 0, direction: 'up' }
 /** How far the masthead has slid up once the list stands at `position`, from where it is now. */
 export function headerOffsetAt(position: number, now: number, turn: Turn, mastheadHeight: number) {
   'worklet'
-  if (position < 0) return 0
+  if (position <= 0) return 0
   const distance = Math.abs(Math.max(turn.position, 0) - position)
   const isHiding = turn.direction === 'up'
   const offset = turn.offset + (isHiding ? distance : -distance)

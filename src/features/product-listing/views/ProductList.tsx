@@ -52,7 +52,7 @@ export function ProductList({
   contentContainerStyle,
 }: Props) {
   const list = useRef<ProductListRef>(null)
-  useImperativeHandle(scrollRef, () => list.current!)
+  useImperativeHandle(scrollRef, () => list.current!, [])
 
   const eventProps = useEventProps()
   const rows = { data: isLoading ? none : products, keyExtractor: keyOf }
