@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect, useState } from 'react'
 import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
-import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
+import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
 import { useNativeCartReload } from '@/core/navigation/useNativeCartReload'
 import { navigationIntegration } from '@/core/reporting/SentryService'
 import { routes } from './routes'
@@ -11,7 +11,7 @@ import { routes } from './routes'
 const Stack = createNativeStackNavigator()
 
 export function AppNavigation({ initialProps }: { initialProps: LaunchProperties }) {
-  const [stack] = useState<StackHandle>(() => createNavigationContainerRef())
+  const [stack] = useState(() => createNavigationContainerRef<StackRoutes>())
   const { hashCode, pageName } = initialProps
 
   useNativeCartReload(initialProps)
@@ -24,7 +24,7 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
 
   return (
     <NavigationContainer
-      ref={stack as never}
+      ref={stack}
       documentTitle={{ enabled: false }}
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >

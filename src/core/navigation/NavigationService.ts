@@ -8,7 +8,8 @@ export enum NavigationType {
   push,
 }
 
-export type StackHandle = NavigationContainerRef<Record<string, object | undefined>>
+export type StackRoutes = Record<string, object | undefined>
+export type StackHandle = NavigationContainerRef<StackRoutes>
 
 type Destination = { name: ScreenName; params?: Params; type?: NavigationType }
 

@@ -31,11 +31,7 @@ export const AddonHeader = ({ title, isFolded, products, height, onPress }: Prop
         </Text>
       )}
     </View>
-    {isFolded ? (
-      <ThumbnailCards products={products.slice(0, 3)} />
-    ) : (
-      <ChevronUp size={20} />
-    )}
+    {isFolded ? <ThumbnailCards products={products.slice(0, 3)} /> : <ChevronUp size={20} />}
   </Pressable>
 )
 
