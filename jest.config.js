@@ -6,6 +6,6 @@ module.exports = {
     './tests/setup/settings.js',
     './tests/setup/storage.js',
   ],
-  setupFilesAfterEnv: ['./tests/setup/host.ts', './tests/setup/queries.ts'],
+  setupFilesAfterEnv: ['./tests/setup/host.ts', './tests/setup/queries.tsx'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/preview/**/*.test.{ts,tsx}'],
 }

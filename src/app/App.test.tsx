@@ -8,7 +8,7 @@ import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { reporter } from '@/core/reporting/reporter'
-import { pretendHost, startHost } from '../../tests/setup/host'
+import { hostCalls, pretendHost, startHost } from '../../tests/setup/host'
 import { App } from './App'
 import { routes } from './routes'
 
@@ -37,8 +37,6 @@ afterEach(() => {
   NavigationService.ref = null
 })
 
-const called = (method: string) => pretendHost.calls.filter((call) => call.method === method)
-
 test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
   ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-WalletPage'],
   ['ios', { Page: 'BrenmarWallet' }, 'placeholder-WalletPage'],
@@ -62,7 +60,7 @@ test('a back press on a page outside the stack closes its host screen and leaves
   const blank = await open({ Page: 'Blank', hashCode: 'blank-1' })
   expect(blank.queryByText(/./)).toBeNull()
   expect(pretendHost.back()).toBe(true)
-  expect(called('finishReactActivity')).toHaveLength(1)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
   lower.getByTestId('LoginScreen')
 })
 
@@ -77,7 +75,7 @@ test('a back press is no concern of a page in a host screen further down', async
 
   act(() => void pretendHost.back())
   expect(recorded).not.toHaveBeenCalled()
-  expect(called('finishReactActivity')).toHaveLength(1)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
 })
 
 test('the first route has the launch values in its first render, and as its parameters', async () => {
@@ -108,9 +106,9 @@ test('back goes through the stack first and closes the host screen from its firs
   act(() => NavigationService.navigate({ name: 'ProductListing' }))
 
   act(() => void pretendHost.back())
-  expect(called('finishReactActivity')).toHaveLength(0)
+  expect(hostCalls('finishReactActivity')).toHaveLength(0)
   act(() => void pretendHost.back())
-  expect(called('finishReactActivity')).toHaveLength(1)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
 })
 
 test("a page's own back handler wins over the root's, though it mounts first", async () => {
@@ -124,7 +122,7 @@ test("a page's own back handler wins over the root's, though it mounts first", a
 
   act(() => void pretendHost.back())
   expect(recorded).toHaveBeenCalledTimes(1)
-  expect(called('finishReactActivity')).toHaveLength(1)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
 })
 
 test('an answer that a page can not read is reported, a request that got none only by its sender', async () => {

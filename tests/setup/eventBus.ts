@@ -4,7 +4,7 @@ export const eventBusFetch = jest.fn()
 
 /** Lets the test read the records that its pages post to the event bus. */
 export function connectEventBus() {
-  eventBusFetch.mockReset().mockResolvedValue({ status: 200, ok: true, json: async () => ({}) })
+  eventBusFetch.mockReset().mockImplementation(async () => Response.json({}))
   global.fetch = eventBusFetch
   getPlatformValues().setValue({ env: 'QA', instanceHashCode: 'screen-1', sharedTransactionId: 'NA' })
 }

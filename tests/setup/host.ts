@@ -11,6 +11,13 @@ export function startHost(platform: HostPlatform, known?: Parameters<typeof crea
   connectHost(pretendHost.bridge)
 }
 
+/** The arguments of each call of a host operation. */
+export const hostCalls = (name: string) =>
+  pretendHost.calls.filter(({ method }) => method === name).map(({ args }) => args)
+
+/** The click-stream events that the pages handed to the host. */
+export const sentEvents = () => hostCalls('sendEvent').map(([, record]) => record as Record<string, unknown>)
+
 // Some tables choose their values by the platform while they load.
 startHost('android')
 beforeEach(() => startHost('android'))

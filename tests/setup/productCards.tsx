@@ -1,12 +1,12 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { type ComponentProps, createRef } from 'react'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
 import type { ListingVariant } from '@/features/product-cards/data/records'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
-import { pretendHost } from './host'
+import { Queries } from './queries'
+import { pass } from './time'
 
 export const curryCut: ListingVariant = {
   variantId: '100101',
@@ -33,27 +33,21 @@ export function openListing(answers: Record<string, object> = {}) {
   global.fetch = jest.fn(async (url, { method, body }) => {
     const { pathname } = new URL(url)
     asked(method, pathname, body && JSON.parse(body))
-    return { status: 200, ok: true, json: async () => answers[pathname] ?? {} }
+    return Response.json(answers[pathname] ?? {})
   }) as jest.Mock
 }
 
 /** Draws the third row of the listing. */
 export const showRow = (props: Omit<ComponentProps<typeof ProductTile>, 'index'>) =>
   render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })}>
+    <Queries>
       <AddonProvider addOnRef={createRef()}>
         <ProductTile index={2} selectedCategoryId={10} {...props} />
       </AddonProvider>
-    </QueryClientProvider>,
+    </Queries>,
   )
 
 export async function tap(testID: string) {
   fireEvent.press(screen.getByTestId(testID))
-  await act(() => jest.advanceTimersByTimeAsync(1000))
+  await pass(1000)
 }
-
-/** The arguments of each call of a host operation. */
-export const hostCalls = (name: string) =>
-  pretendHost.calls.filter(({ method }) => method === name).map(({ args }) => args)
-
-export const lastEvent = () => hostCalls('sendEvent').at(-1)?.[1]

@@ -3,6 +3,7 @@ import { createRef, type ComponentProps } from 'react'
 import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { pass } from '../../../tests/setup/time'
 import { Text } from '../text/Text'
 import BottomSheet, { BottomSheetScrollView, type BottomSheetHandle } from './BottomSheet'
 
@@ -18,8 +19,6 @@ beforeEach(() => {
   onOpen.mockClear()
   onClose.mockClear()
 })
-
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 
 function mountSheet(props?: ComponentProps<typeof BottomSheet>) {
   const sheet = createRef<BottomSheetHandle>()

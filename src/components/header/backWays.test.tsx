@@ -1,12 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
-import { pretendHost } from '../../../tests/setup/host'
+import { hostCalls } from '../../../tests/setup/host'
 import { PageView } from '../page-view/PageView'
 import { BackButton } from './BackButton'
 import { BMHeader } from './BMHeader'
 
 const goBack = jest.fn()
-const closings = () => pretendHost.calls.filter(({ method }) => method === 'finishReactActivity')
+const closings = () => hostCalls('finishReactActivity')
 
 beforeEach(() => {
   goBack.mockClear()

@@ -5,6 +5,7 @@ import type { ReactTestInstance } from 'react-test-renderer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { screenHeight } from '@/core/utils/screen'
 import { pretendHost } from '../../../tests/setup/host'
+import { pass } from '../../../tests/setup/time'
 import { Toast } from './Toast'
 import { ToastService, ToastType, type ToastParams } from './ToastService'
 
@@ -12,7 +13,6 @@ const insets = { top: 24, right: 0, bottom: 16, left: 0 }
 
 beforeEach(() => jest.useFakeTimers())
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const raise = (message: string, params?: ToastParams) => act(() => ToastService.showToast(message, params))
 const styleOf = (view: ReactTestInstance) => StyleSheet.flatten(view.props.style)
 

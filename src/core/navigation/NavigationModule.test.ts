@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { hostCalls, pretendHost, startHost } from '../../../tests/setup/host'
 import { NavigationModule } from './NavigationModule'
 import { NavigationService } from './NavigationService'
 import { useNativeCartReload } from './useNativeCartReload'
@@ -82,7 +82,7 @@ describe('leaving our pages on iOS', () => {
     NavigationService.ref = { isReady: () => true, getCurrentRoute: () => ({ name: route }) } as never
     pretendHost.lifecycle('willDisappear', detail, 'screen-1')
   }
-  const reloads = () => pretendHost.calls.filter(({ method }) => method === 'reloadNativeCart').length
+  const reloads = () => hostCalls('reloadNativeCart').length
 
   beforeEach(() => {
     startHost('ios')

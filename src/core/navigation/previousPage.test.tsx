@@ -2,7 +2,7 @@ import { createNavigationContainerRef, NavigationContainer, StackActions } from 
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render } from '@testing-library/react-native'
 import { useRef } from 'react'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { hostCalls, pretendHost, startHost } from '../../../tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import {
   PageRegisterService,
@@ -44,9 +44,8 @@ test('A page registers with its present info when it comes to the front, not whi
     </NavigationContainer>,
   )
   const { previousPage } = pretendHost.memory
-  const registrations = () => pretendHost.calls.filter(({ method }) => method === 'setPreviousPageSource')
   expect(previousPage).toEqual({ source: 'listing', info: '4' })
-  expect(registrations()).toHaveLength(1)
+  expect(hostCalls('setPreviousPageSource')).toHaveLength(1)
 
   chosenCategory.current = 5
   act(() => stack.dispatch(StackActions.push('product')))

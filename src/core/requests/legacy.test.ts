@@ -20,7 +20,7 @@ const grocer = openGrocer()
 const lastRequest = async () => (await grocer.requests()).at(-1)
 
 const query = <Result>(descriptor: { queryKey: unknown[]; queryFn: () => Promise<Result> }) =>
-  new QueryClient({ defaultOptions: { queries: { retry: false, gcTime: Infinity } } }).fetchQuery(descriptor)
+  new QueryClient({ defaultOptions: { queries: { retry: false } } }).fetchQuery(descriptor)
 
 const gift = {
   baseUrl: '/grocer/Cart/',

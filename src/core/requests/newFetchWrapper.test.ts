@@ -6,15 +6,11 @@ import { fetchAccepted, newFetchWrapper, requestService, type ServiceRequest } f
 jest.mock('../reporting/notify', () => ({ notify: jest.fn() }))
 
 const fetch = jest.fn()
-const answer = (status: number, text: string) => ({
-  status,
-  ok: status < 300,
-  json: async () => JSON.parse(text),
-})
+const answer = (status: number, text: string) => async () => new Response(text, { status })
 
 beforeEach(() => {
   jest.clearAllMocks()
-  global.fetch = fetch.mockResolvedValue(answer(200, '{"data":1}'))
+  global.fetch = fetch.mockImplementation(answer(200, '{"data":1}'))
   getPlatformValues().setValue({ env: 'Production', kmlId: 12 })
 })
 
@@ -54,15 +50,15 @@ test('a DELETE carries its body, and an omitted body is an empty record', async 
 })
 
 test('an error status completes with its body, and the status is there for who asks', async () => {
-  fetch.mockResolvedValue(answer(500, '{"error":"busy"}'))
+  fetch.mockImplementation(answer(500, '{"error":"busy"}'))
   expect(await newFetchWrapper({ service: 'Cart' })).toEqual({ error: 'busy' })
   expect(await requestService({ service: 'Cart' })).toMatchObject({ status: 500, ok: false })
   await expect(fetchAccepted({ service: 'Cart' })).rejects.toThrow('500')
 })
 
 test('an answer that is no JSON fails without a report', async () => {
-  fetch.mockResolvedValue(answer(200, '<html>'))
-  await expect(newFetchWrapper({ service: 'Cart' })).rejects.toThrow(SyntaxError)
+  fetch.mockImplementation(answer(200, '<html>'))
+  await expect(newFetchWrapper({ service: 'Cart' })).rejects.toMatchObject({ name: 'SyntaxError' })
   expect(notify).not.toHaveBeenCalled()
 })
 

@@ -1,14 +1,12 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { pretendHost } from '../../../../tests/setup/host'
+import { Queries } from '../../../../tests/setup/queries'
+import { pass } from '../../../../tests/setup/time'
 import { ATCButton, ButtonType } from './ATCButton'
 
 beforeEach(() => jest.useFakeTimers())
 
-const show = (control: React.ReactElement) =>
-  render(<QueryClientProvider client={new QueryClient()}>{control}</QueryClientProvider>)
-
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
+const show = (control: React.ReactElement) => render(control, { wrapper: Queries })
 
 test('a step that waits for its answer outlasts a look at another screen', async () => {
   let answer = (_isTaken: boolean) => {}

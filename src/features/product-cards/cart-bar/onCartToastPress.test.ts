@@ -11,14 +11,18 @@ const inAppCart = {
   variant: 'rn_cart',
   isSupported: true,
   isLoggedIn: true,
-  login: true,
+  login: async () => true,
 }
 
 test.each([
   ['our page', {}, ['cartPage']],
   ['our page after the login', { isLoggedIn: false }, ['cartPage']],
-  ['nothing when the login is closed', { isLoggedIn: false, login: false }, []],
-  ['nothing when the login fails', { isLoggedIn: false, login: Promise.reject(new Error('no host')) }, []],
+  ['nothing when the login is closed', { isLoggedIn: false, login: async () => false }, []],
+  [
+    'nothing when the login fails',
+    { isLoggedIn: false, login: () => Promise.reject(new Error('no host')) },
+    [],
+  ],
   ['the host app without the switch', { isSwitchedOn: undefined }, ['CART_ACTIVITY']],
   ['the host app outside the experiment', { variant: 'control' }, ['CART_ACTIVITY']],
   ['the host app where the caller wants it', { isSupported: false }, ['CART_ACTIVITY']],
@@ -28,7 +32,7 @@ test.each([
   getPlatformValues().setValue({ isUserLoggedIn: isLoggedIn, ABConfig: { rn_cartpage: { variant } } })
   pretendHost.offer({
     RemoteConfigModule: { getConfigValueInSync: () => isSwitchedOn },
-    UtilModule: { goToLogin: () => login },
+    UtilModule: { goToLogin: login },
     ActivityStarterModule: { openActivity: (page) => opened.push(page) },
   })
 

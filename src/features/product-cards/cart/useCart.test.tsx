@@ -1,4 +1,4 @@
-import { notifyManager, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
@@ -15,18 +15,16 @@ type Sent = {
 let sent: Sent[]
 const showToast = jest.spyOn(ToastService, 'showToast')
 
-notifyManager.setBatchNotifyFunction((notify) => act(notify))
-
 beforeEach(() => {
   sent = []
-  client = new QueryClient({ defaultOptions: { queries: { gcTime: Infinity } } })
+  client = new QueryClient()
   showToast.mockClear()
   getPlatformValues().setValue({ env: 'QA', customerKey: 'NA', guestKey: 'guest 1', hubId: '4' })
   global.fetch = jest.fn(
     (url: string, { method, body }: { method: string; body?: string }) =>
       new Promise((resolve) => {
         const answer = (json: object, status = 200) =>
-          act(async () => resolve({ status, ok: status < 300, json: async () => json }))
+          act(async () => resolve(Response.json(json, { status })))
         const { pathname, search } = new URL(url)
         sent.push({ method, path: pathname + search, body: body && JSON.parse(body), answer })
       }),

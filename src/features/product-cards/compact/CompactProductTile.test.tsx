@@ -1,15 +1,8 @@
 import { screen } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { startHost } from '../../../../tests/setup/host'
-import {
-  curryCut,
-  hostCalls,
-  lastEvent,
-  openListing,
-  showRow,
-  tap,
-} from '../../../../tests/setup/productCards'
+import { hostCalls, sentEvents, startHost } from '../../../../tests/setup/host'
+import { curryCut, openListing, showRow, tap } from '../../../../tests/setup/productCards'
 import type { ListingVariant } from '../data/records'
 
 beforeEach(() => openListing())
@@ -56,7 +49,7 @@ test('an add is reported with the place of the tile', async () => {
   expect(hostCalls('saveAddedProductInfo')).toEqual([
     [{ productId: '100101', source: 'listingpage', sourceInfo: '101', position: 3, hasAddon: true }],
   ])
-  expect(lastEvent()).toMatchObject({
+  expect(sentEvents().at(-1)).toMatchObject({
     clickName: 'addtocart',
     primaryIndex: 2,
     secondaryIndex: 0,

@@ -1,19 +1,19 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { pretendHost } from '../../../../tests/setup/host'
+import { Queries } from '../../../../tests/setup/queries'
 import { OrvantaProvider, useIsMemberPriceOffered, useOrvanta } from './OrvantaProvider'
 
 const page =
   (isOrvantaEnabled: boolean) =>
   ({ children }: PropsWithChildren) => (
-    <QueryClientProvider client={new QueryClient()}>
+    <Queries>
       <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
         <OrvantaProvider isOrvantaEnabled={isOrvantaEnabled}>{children}</OrvantaProvider>
       </SafeAreaInsetsContext>
-    </QueryClientProvider>
+    </Queries>
   )
 
 test('a membership taken on a screen of the host app shows on return', async () => {

@@ -16,8 +16,7 @@ beforeEach(() => {
   getPlatformValues().setValue({ env: 'QA', isUserLoggedIn: true })
 })
 
-const answer = (json: unknown, status = 200) =>
-  fetchAnswer.mockResolvedValue({ status, ok: status < 300, json: async () => json })
+const answer = (json: unknown, status = 200) => fetchAnswer.mockResolvedValue(Response.json(json, { status }))
 
 const card = (productId: string, onSubscribed?: () => void) =>
   renderHook((id: string) => useNotifyMe(id, { isRemembered: true, onSubscribed }), {

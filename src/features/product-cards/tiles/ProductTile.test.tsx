@@ -1,13 +1,6 @@
 import { screen } from '@testing-library/react-native'
-import {
-  asked,
-  curryCut,
-  hostCalls,
-  lastEvent,
-  openListing,
-  showRow,
-  tap,
-} from '../../../../tests/setup/productCards'
+import { hostCalls, sentEvents } from '../../../../tests/setup/host'
+import { asked, curryCut, openListing, showRow, tap } from '../../../../tests/setup/productCards'
 import type { ListingItem, ListingVariant } from '../data/records'
 
 beforeEach(() => openListing())
@@ -77,7 +70,7 @@ test('an add that the cart takes is told to the host and reported', async () => 
       },
     ],
   ])
-  expect(lastEvent()).toMatchObject({
+  expect(sentEvents().at(-1)).toMatchObject({
     eventType: 'CLICKED',
     clickName: 'addtocart',
     itemQuantity: 1,
@@ -91,7 +84,7 @@ test('an add that the cart refuses is not reported', async () => {
   showProduct({})
   await tap('addToCart')
   expect(hostCalls('saveAddedProductInfo')).toEqual([])
-  expect(hostCalls('sendEvent')).toEqual([])
+  expect(sentEvents()).toEqual([])
 })
 
 test('a member of a group is added from its place in there', async () => {

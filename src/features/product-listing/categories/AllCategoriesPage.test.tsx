@@ -1,8 +1,8 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { pretendHost, startHost } from '../../../../tests/setup/host'
+import { hostCalls, pretendHost, sentEvents, startHost } from '../../../../tests/setup/host'
+import { Queries } from '../../../../tests/setup/queries'
 import { AllCategoriesPage } from './AllCategoriesPage'
 
 // The test renderer measures and scrolls nothing, which is no news here.
@@ -24,19 +24,11 @@ const categories = [
 
 const grocer = jest.fn()
 const answer = (body: object, status = 200) =>
-  grocer.mockResolvedValue(new Response(JSON.stringify(body), { status }))
-
-const calls = (method: string) =>
-  pretendHost.calls.filter((call) => call.method === method).map(({ args }) => args)
-const events = () => calls('sendEvent').map(([, record]) => record as Record<string, unknown>)
+  grocer.mockImplementation(async () => Response.json(body, { status }))
 
 function openPage() {
   getPlatformValues().setValue({ env: 'QA', hubId: '4', instanceHashCode: 7 })
-  render(
-    <QueryClientProvider client={new QueryClient({ defaultOptions: { queries: { gcTime: 0 } } })}>
-      <AllCategoriesPage />
-    </QueryClientProvider>,
-  )
+  render(<AllCategoriesPage />, { wrapper: Queries })
 }
 
 beforeEach(() => {
@@ -64,9 +56,10 @@ test.each([
 ])('a press on $pressed opens its listing and is reported', async ({ pressed, host, event }) => {
   openPage()
   fireEvent.press(await screen.findByText(pressed))
+  await act(() => new Promise<unknown>(requestAnimationFrame))
 
-  expect(calls('allCategoriesNavigation')).toEqual([host])
-  expect(events().at(-1)).toMatchObject({
+  expect(hostCalls('allCategoriesNavigation')).toEqual([host])
+  expect(sentEvents().at(-1)).toMatchObject({
     eventName: 'CLICK_STREAM_USER_EVENTS_ANDROID',
     eventType: 'CLICKED',
     pageName: 'allcategoriespage',
@@ -80,8 +73,12 @@ test.each([
 test('a view of the page names where the customer came from, and is the source of the next one', async () => {
   startHost('ios', { previousPage: { source: 'homepage', info: 'banner' } })
   openPage()
-  await waitFor(() => expect(events()).toHaveLength(1))
-  expect(events()[0]).toMatchObject({ eventType: 'PAGE_VIEWED', source: 'homepage', sourceInfo: 'banner' })
+  await waitFor(() => expect(sentEvents()).toHaveLength(1))
+  expect(sentEvents()[0]).toMatchObject({
+    eventType: 'PAGE_VIEWED',
+    source: 'homepage',
+    sourceInfo: 'banner',
+  })
   expect(pretendHost.memory.previousPage).toEqual({ source: 'allcategoriespage', info: 'bottomnav' })
 })
 
@@ -94,7 +91,7 @@ test('coming back with another hub loads that hub and counts as a view', async (
 
   await screen.findByText('Mutton')
   expect(grocer).toHaveBeenLastCalledWith(expect.stringMatching(/hub_id=5$/), expect.anything())
-  expect(events().filter(({ eventType }) => eventType === 'PAGE_VIEWED')).toHaveLength(2)
+  expect(sentEvents().filter(({ eventType }) => eventType === 'PAGE_VIEWED')).toHaveLength(2)
 })
 
 test('a failed load can be tried again, and an empty hub keeps the placeholder', async () => {

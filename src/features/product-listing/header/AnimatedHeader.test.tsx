@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
-import { pretendHost } from '../../../../tests/setup/host'
+import { pretendHost, sentEvents } from '../../../../tests/setup/host'
 import { AnimatedHeader } from './AnimatedHeader'
 
 const curryCuts = { id: 101, subtitle: 'Curry Cuts', mobile_icon: 'curry.png' }
@@ -27,13 +27,10 @@ beforeEach(() => {
   )
 })
 
-const callsOf = (name: string) => pretendHost.calls.filter(({ method }) => method === name)
-const lastEvent = () => callsOf('sendEvent').at(-1)?.args[1]
-
 test('the strip hands on the pressed sub-category, and none for "All"', () => {
   expect(screen.getByRole('tab', { name: 'Curry Cuts' })).toBeSelected()
   fireEvent.press(screen.getByRole('tab', { name: 'Curry Cuts' }))
-  expect(lastEvent()).toMatchObject({
+  expect(sentEvents().at(-1)).toMatchObject({
     eventType: 'CLICKED',
     clickName: 'L1cat',
     clickname: 'Curry Cuts',
@@ -49,7 +46,7 @@ test('the strip hands on the pressed sub-category, and none for "All"', () => {
 
 test('the search opens with the category that it was asked from', () => {
   fireEvent.press(screen.getByTestId('searchIcon'))
-  expect(lastEvent()).toMatchObject({
+  expect(sentEvents().at(-1)).toMatchObject({
     clickName: 'searchIcon',
     clickType: 'button',
     categoryName: 'Chicken',

@@ -1,7 +1,6 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query'
 import { act, renderHook, waitFor } from '@testing-library/react-native'
-import type { ReactNode } from 'react'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { Queries } from '../../../../tests/setup/queries'
 import { usePLPResponse } from './usePLPResponse'
 
 const leaf = { id: 1011, subtitle: 'Skinless' }
@@ -35,29 +34,22 @@ beforeEach(() => {
     if (url.includes('/category/tree')) {
       return treeAnswer instanceof Error
         ? Promise.reject(treeAnswer)
-        : Promise.resolve({ ok: true, json: async () => treeAnswer })
+        : Promise.resolve(Response.json(treeAnswer))
     }
     return new Promise((resolve, reject) => {
       waiting.push({
         asked: { category: Number(/cat_id=(-?\d+)/.exec(url)![1]), ...JSON.parse(String(body)) },
         answer: (names) =>
-          act(async () =>
-            names instanceof Error ? reject(names) : resolve({ ok: true, json: async () => listing(names) }),
-          ),
+          act(async () => (names instanceof Error ? reject(names) : resolve(Response.json(listing(names))))),
       })
     })
   }) as never
 })
 
 async function open(route: Partial<Parameters<typeof usePLPResponse>[0]> = {}) {
-  const queries = new QueryClient({ defaultOptions: { queries: { gcTime: 0 } } })
   const { result } = renderHook(
     () => usePLPResponse({ categoryId: 10, subCategoryId: -1, queryParam: () => [], ...route }),
-    {
-      wrapper: ({ children }: { children: ReactNode }) => (
-        <QueryClientProvider client={queries}>{children}</QueryClientProvider>
-      ),
-    },
+    { wrapper: Queries },
   )
   await waitFor(() => expect(waiting).toHaveLength(1))
   await act(async () => {})

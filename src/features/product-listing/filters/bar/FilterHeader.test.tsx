@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
-import { pretendHost, startHost } from '../../../../../tests/setup/host'
+import { sentEvents, startHost } from '../../../../../tests/setup/host'
 import type { FilterAttribute, FilterSelection } from '../../data/records'
 import { FilterHeader } from './FilterHeader'
 import { ProductCount } from './ProductCount'
@@ -52,9 +52,8 @@ test('chips switch options on and off, and tell each tap with the filters before
   const chosen = (...options: number[]) => ({ 5: { id: 5, sub_id: options } })
   expect(setFinalFilter.mock.calls).toEqual([[chosen(500)], [chosen(500, 501)], [chosen(501)], [{}]])
 
-  const events = pretendHost.calls.filter(({ method }) => method === 'sendEvent').map(({ args }) => args[1])
-  expect(events).toHaveLength(4)
-  expect(events[2]).toMatchObject({
+  expect(sentEvents()).toHaveLength(4)
+  expect(sentEvents()[2]).toMatchObject({
     eventType: 'CLICKED',
     clickname: 'filter applied',
     clickName: 'filter removed',

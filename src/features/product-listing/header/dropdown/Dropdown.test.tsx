@@ -1,5 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useRef } from 'react'
+import { pass } from '../../../../../tests/setup/time'
 import { CategoryDropdownTitle, type DropdownTitleHandle } from './CategoryDropdownTitle'
 import { Dropdown, type DropdownHandle } from './Dropdown'
 
@@ -26,7 +27,6 @@ function Page() {
   )
 }
 
-const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const title = () => screen.getAllByRole('button', { name: 'Chicken' })[0]!
 const eggs = () => screen.queryByRole('button', { name: 'Eggs' })
 
