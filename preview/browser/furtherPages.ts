@@ -1,9 +1,9 @@
 import type { ScreenName } from '@/core/navigation/ScreenNames'
 import { routes } from '@/app/routes'
-import { CartControlsPage } from '../cart/CartControlsPage'
-import { ProductCardsPage } from '../cards/ProductCardsPage'
-import { ToastsPage } from '../toasts/ToastsPage'
-import { TrackingPage } from '../tracking/TrackingPage'
+import { ProductCardsPage } from './pages/cards/ProductCardsPage'
+import { CartControlsPage } from './pages/CartControlsPage'
+import { ToastsPage } from './pages/ToastsPage'
+import { TrackingPage } from './pages/tracking/TrackingPage'
 
 // Pages that only the preview has stand in the same stack as those of the shop.
 routes.push(

@@ -51,3 +51,9 @@ const memberPrice = ({ price }: Product) => {
   const cashbackAmount = Math.round(price * 0.1)
   return { effectivePrice: price - cashbackAmount, cashbackAmount }
 }
+
+/** What stands beside a price for members, numbered as the cards look for it. */
+export const memberIcons = (['lock', 'badge', 'chevron'] as const).map((name, index) => ({
+  id: index + 1,
+  url: signUrl(name),
+}))

@@ -3,7 +3,7 @@ import { categoryById } from '../catalogue/categories'
 import { attributesOf, meets, type Criterion } from '../catalogue/facets'
 import { products } from '../catalogue/products'
 import { rawMaterial } from '../catalogue/rawMaterials'
-import { listingVariant } from '../catalogue/records'
+import { listingVariant, memberIcons } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import { membership } from '../membership'
 import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
@@ -75,14 +75,7 @@ function listing(request: GrocerRequest) {
       },
       layout: { data: { widgets: category ? [bannerOf(category.id)] : [] }, experienceType: 'OLD' },
       categoryBgDetails: { color: category?.department.tint, image: category && bannerUrl(category.id) },
-      orvantaDetails: {
-        cashbackPercentage: 10,
-        icons: (['lock', 'badge', 'chevron'] as const).map((name, index) => ({
-          id: index + 1,
-          url: signUrl(name),
-        })),
-        isAddedToCart: false,
-      },
+      orvantaDetails: { cashbackPercentage: 10, icons: memberIcons, isAddedToCart: false },
       experimentDetails: {},
     },
   }

@@ -6,15 +6,8 @@ import { type AddOnSheetHandle, AddonProvider } from '@/features/product-cards/a
 import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnWrapper'
 import { OrvantaProvider } from '@/features/product-cards/membership/OrvantaProvider'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
-import { signUrl } from '../grocer/pictures/picture'
+import { memberIcons } from '../../../grocer/catalogue/records'
 import { rows } from './rows'
-
-const orvantaDetails = {
-  icons: (['lock', 'badge', 'chevron'] as const).map((name, index) => ({
-    id: index + 1,
-    url: signUrl(name),
-  })),
-}
 
 /** The cards of a listing in all their forms, with everything a product can have and with nothing. */
 export function ProductCardsPage({ route }: { route: { params?: { form?: string } } }) {
@@ -27,7 +20,7 @@ export function ProductCardsPage({ route }: { route: { params?: { form?: string 
           <FilterChip key={name} label={name} isSelected={name === form} onPress={() => setForm(name)} />
         ))}
       </View>
-      <OrvantaProvider orvantaDetails={orvantaDetails}>
+      <OrvantaProvider orvantaDetails={{ icons: memberIcons }}>
         <AddonProvider addOnRef={addOns}>
           <ScrollView key={form}>
             {rows[form]?.map((item, index) => (

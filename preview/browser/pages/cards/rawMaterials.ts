@@ -1,5 +1,5 @@
 import type { RMDetails } from '@/features/product-cards/data/records'
-import { pictureUrl, signUrl } from '../grocer/pictures/picture'
+import { pictureUrl, signUrl } from '../../../grocer/pictures/picture'
 
 const cuts = ['Whole', 'Curry cut', 'Steaks']
 

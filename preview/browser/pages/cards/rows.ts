@@ -1,7 +1,7 @@
 import type { ListingItem, ListingVariant } from '@/features/product-cards/data/records'
-import { products } from '../grocer/catalogue/products'
-import { listingVariant } from '../grocer/catalogue/records'
-import type { Availability, Product } from '../grocer/catalogue/types'
+import { products } from '../../../grocer/catalogue/products'
+import { listingVariant } from '../../../grocer/catalogue/records'
+import type { Availability, Product } from '../../../grocer/catalogue/types'
 import { rawMaterials } from './rawMaterials'
 
 const find = (
