@@ -12,6 +12,14 @@ export const RemoteConfig = {
   },
   getValueInSync: (key: string): any => valueOrNone(() => host.getConfigNow(key)),
   getStringValueInSync: (key: string) => valueOrNone(() => host.getConfigTextNow(key)),
+
+  isOn: (key: string) => stringToBoolean(RemoteConfig.getStringValueInSync(key)),
+
+  /** A record that is stored as JSON text. */
+  getRecord(key: string): any {
+    const text = RemoteConfig.getStringValueInSync(key)
+    return text ? jsonIfParsable(text) : undefined
+  },
 }
 
 /** A read that fails in the host gives no value, like a key that it doesn't know. */
@@ -38,5 +46,4 @@ export const getCheckoutV3Status = () => ({
 
 /** Whether customers get the ready-to-cook journey. */
 export const getRTCEnabledStatus = () =>
-  stringToBoolean(RemoteConfig.getStringValueInSync(RemoteConfigKeys.va_discovery_enabled)) &&
-  ABManager.isRTCEnabled()
+  RemoteConfig.isOn(RemoteConfigKeys.va_discovery_enabled) && ABManager.isRTCEnabled()

@@ -1,6 +1,5 @@
 import { createContext, type PropsWithChildren, type RefObject, use, useEffect, useState } from 'react'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { RemoteConfigKeys } from '@/core/config/RemoteConfigKeys'
 import { jsonIfParsable } from '@/core/utils/parsing'
 import type { ListingVariant, VariantAssociation } from '../data/records'
 import { AddonRegister } from './AddonRegister'
@@ -33,7 +32,7 @@ export function AddonProvider({
   }))
 
   useEffect(() => {
-    RemoteConfig.getValue(RemoteConfigKeys.addon_layout, (layout) => {
+    RemoteConfig.getValue(RemoteConfig.keys.addon_layout, (layout) => {
       const config = typeof layout === 'string' ? jsonIfParsable(layout) : layout
       context.addonAssociatedLayoutRef.current = config ?? {}
     })

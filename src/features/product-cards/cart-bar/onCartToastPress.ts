@@ -4,7 +4,6 @@ import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { stringToBoolean } from '@/core/utils/parsing'
 
 type Origin = {
   previousPageSource: string
@@ -13,8 +12,7 @@ type Origin = {
 }
 
 const isInAppCartEnabled = () =>
-  ABManager.isCartPageEnabled() &&
-  stringToBoolean(RemoteConfig.getStringValueInSync(RemoteConfig.keys.rnCartEnabled))
+  ABManager.isCartPageEnabled() && RemoteConfig.isOn(RemoteConfig.keys.rnCartEnabled)
 
 /** Opens the cart: our own page where it is switched on, otherwise the host app's. */
 export async function onCartToastPress({ isRNCartNavigationSupported, ...origin }: Origin) {

@@ -1,12 +1,9 @@
 import type { FooterConfig } from '@/components/footer/Footer'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { jsonIfParsable } from '@/core/utils/parsing'
 import type { FooterData, ListingResponse } from './records'
 
-function configuredFooter(): FooterData | undefined {
-  const text = RemoteConfig.getStringValueInSync(RemoteConfig.keys.test_config)
-  return text ? jsonIfParsable(text)?.rmlp_footer_data : undefined
-}
+const configuredFooter = (): FooterData | undefined =>
+  RemoteConfig.getRecord(RemoteConfig.keys.test_config)?.rmlp_footer_data
 
 /** The picture that closes the listing: the answer's own, or else the one of remote configuration. */
 export function footerConfig(response?: ListingResponse): FooterConfig | undefined {

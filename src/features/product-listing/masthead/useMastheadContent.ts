@@ -1,13 +1,12 @@
 import { useABConfig } from '@/core/config/experiments'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { stringToBoolean } from '@/core/utils/parsing'
 import type { ProductDetails } from '../data/records'
 
-const { keys, getStringValueInSync, getValueInSync } = RemoteConfig
+const { keys, isOn, getValueInSync } = RemoteConfig
 
 export const useRemoteConfig = () => ({
   inwardTextRemoteConfigValue: getValueInSync(keys.show_vlp_masthead_inwardtext),
-  isDynamicPricingEnabled: stringToBoolean(getStringValueInSync(keys.is_dynamic_pricing_enabled)),
+  isDynamicPricingEnabled: isOn(keys.is_dynamic_pricing_enabled),
 })
 
 /** What the masthead says and shows of a raw material. */

@@ -1,5 +1,4 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { stringToBoolean } from '@/core/utils/parsing'
 import type { FilterAttribute, FilterOption } from '../../data/records'
 
 /** An option that is also offered as a chip, with the filter that it belongs to. */
@@ -14,6 +13,4 @@ export const getQuickFiltersWithParentId = (filters: FilterAttribute[] = []): Qu
 
 /** The chips of the filter bar. Without any the bar counts the items, which the list's head does otherwise. */
 export const quickFiltersOnOffer = (filters?: FilterAttribute[]) =>
-  stringToBoolean(RemoteConfig.getStringValueInSync(RemoteConfig.keys.plp_quick_filters_enabled))
-    ? getQuickFiltersWithParentId(filters)
-    : []
+  RemoteConfig.isOn(RemoteConfig.keys.plp_quick_filters_enabled) ? getQuickFiltersWithParentId(filters) : []
