@@ -55,7 +55,8 @@ function Tile({
     >
       <View style={styles.words}>
         <Text variant="title8" style={styles.name} numberOfLines={4}>
-          {merchandiseName.trim()}
+          {/* Some names come as a number. */}
+          {String(merchandiseName).trim()}
         </Text>
         {hasDescription ? <CompactDescription text={description} /> : <View style={styles.noDescription} />}
         <CompactWeight data={data} {...switches} />

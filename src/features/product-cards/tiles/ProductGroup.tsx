@@ -10,7 +10,7 @@ import { VariantProductTile } from './VariantProductTile'
 
 type Props = { group: ListingItem; index: number; selectedCategoryId?: number }
 
-const keyOf = ({ variantId }: ListingVariant, place: number) => variantId ?? String(place)
+const keyOf = ({ variantId }: ListingVariant, place: number) => `${place}-${variantId}`
 
 /** Products that belong together, in a rail of their own. */
 export function ProductGroup({ group, index, selectedCategoryId }: Props) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { ProductListType } from '@/core/utils/vocabulary'
@@ -23,7 +24,13 @@ type Props = StripUse & {
 }
 
 /** One row of a listing. Its type decides which card draws it. */
-export function ProductTile({
+export const ProductTile = (props: Props) => (
+  <ErrorBoundary subject={props.item}>
+    <Row {...props} />
+  </ErrorBoundary>
+)
+
+function Row({
   item,
   viewType,
   isVLPEnabled,

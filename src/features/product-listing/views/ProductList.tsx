@@ -34,7 +34,9 @@ type Props = {
   contentContainerStyle: ViewStyle
 }
 
-const keyOf = ({ products, rmDetails }: ListingItem) => products?.[0]?.variantId ?? rmDetails?.productId ?? ''
+/** A product may be listed twice, and may lack its id. */
+const keyOf = ({ products, rmDetails }: ListingItem, index: number) =>
+  `${index}-${products?.[0]?.variantId ?? rmDetails?.productId}`
 
 const none: ListingItem[] = []
 

@@ -1,6 +1,7 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
+import { withoutNulls } from '@/core/utils/parsing'
 import type { Amount, Delivery, ListingVariant } from '../../data/records'
 
 /** A product that is often bought with another one, as the service describes it. */
@@ -34,6 +35,8 @@ const toVariant = ({ media, netWeight, servingCapacity, uom, ...product }: FBTIt
 export async function fetchFBT(productId: string): Promise<ListingVariant[]> {
   const { hubId } = getPlatformValues().getAllValues()
   const path = `/products/fbt/v3?${objectToQueryString({ hub_id: hubId, product_ids: productId })}`
-  const answer: { data?: FBTItem[] } | undefined = await newFetchWrapper({ service: 'L2', path })
+  const answer: { data?: FBTItem[] } | undefined = withoutNulls(
+    await newFetchWrapper({ service: 'L2', path }),
+  )
   return (answer?.data ?? []).map(toVariant)
 }

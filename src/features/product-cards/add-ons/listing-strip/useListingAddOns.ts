@@ -4,8 +4,8 @@ import type { VariantAssociation } from '../../data/records'
 import { useAddons } from '../AddonProvider'
 
 const productsOf = (associations: VariantAssociation[] = []) =>
-  associations.flatMap(
-    (association) => association?.associatedVariant?.flatMap(({ products }) => products ?? []) ?? [],
+  associations.flatMap(({ associatedVariant = [] }) =>
+    associatedVariant.flatMap(({ products }) => products ?? []),
   )
 
 /** Opens the strip of add-ons under a compact tile, and closes those that nobody used. */

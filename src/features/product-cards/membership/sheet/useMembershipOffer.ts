@@ -1,6 +1,7 @@
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { useLatest } from '@/core/requests/useLatest'
+import { withoutNulls } from '@/core/utils/parsing'
 import type { MembershipOffer, OrvantaSheetData } from '../types'
 
 async function loadOffer({
@@ -12,7 +13,7 @@ async function loadOffer({
     service: 'DiscoveryBFF',
     path: `/api/v2/widgets?${objectToQueryString(query)}`,
   })
-  return answer.data.widgets[0].value
+  return withoutNulls(answer).data.widgets[0].value
 }
 
 export const useMembershipOffer = (product: OrvantaSheetData) => useLatest(product, loadOffer)

@@ -1,0 +1,26 @@
+import { Component, type PropsWithChildren } from 'react'
+import { notify } from '@/core/reporting/notify'
+
+type Props = PropsWithChildren<{
+  /** What is drawn here. Something else is tried anew. */
+  subject: unknown
+}>
+
+/** Leaves out what cannot be drawn, such as a product whose record is odd, and keeps the page around it. */
+export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
+  override state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  override componentDidCatch(error: unknown) {
+    notify(error)
+  }
+
+  override componentDidUpdate({ subject }: Props) {
+    if (this.state.hasFailed && subject !== this.props.subject) this.setState({ hasFailed: false })
+  }
+
+  override render() {
+    return !this.state.hasFailed && this.props.children
+  }
+}
