@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query'
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
 import { readCouponNudges } from './cartService'
 
@@ -18,5 +18,13 @@ export type CouponNudgeInfo = { nudgeMessage?: string; nudgeState?: string; icon
 
 export type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
 
-export const useCouponsQuery = ({ enabled = true } = {}) =>
-  useQuery<CouponNudges>({ queryKey: [GET_COUPON_INFO_QUERY], queryFn: readCouponNudges, enabled })
+const couponEntry = queryOptions<CouponNudges>({
+  queryKey: [GET_COUPON_INFO_QUERY],
+  queryFn: readCouponNudges,
+})
+
+export const useCouponsQuery = ({ enabled = true } = {}) => useQuery({ ...couponEntry, enabled })
+
+/** Asks anew, for every view that shows a nudge. */
+export const refreshCoupons = (queryClient: QueryClient) =>
+  void queryClient.fetchQuery(couponEntry).catch(() => {})

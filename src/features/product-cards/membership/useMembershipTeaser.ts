@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
+import { refreshCoupons } from '../cart/couponNudges'
 import type { ListingVariant } from '../data/records'
 import { useOrvanta } from './OrvantaProvider'
 
@@ -23,7 +23,7 @@ export function useMembershipTeaser({
     /** Offers the membership to those who have none. */
     openOffer() {
       if (isOrvantaMember) return
-      void queryClient.refetchQueries({ queryKey: [GET_COUPON_INFO_QUERY] })
+      refreshCoupons(queryClient)
       showOrvantaBottomSheet({
         variantId,
         orvaDiscountPrice: discountedPrice,

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
-import { GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
 import { addOrvanta } from '../../cart/cartService'
 import { changeCart } from '../../cart/changeCart'
+import { refreshCoupons } from '../../cart/couponNudges'
 
 /** Puts the membership into the cart. Only when the cart took it has the customer joined. */
 export function useJoin(membershipId: string, onJoined: () => void) {
@@ -22,7 +22,7 @@ export function useJoin(membershipId: string, onJoined: () => void) {
       ToastService.showToast(result.message)
       return
     }
-    void queryClient.refetchQueries({ queryKey: [GET_COUPON_INFO_QUERY] })
+    refreshCoupons(queryClient)
     onJoined()
   }
   return { isJoining, join }
