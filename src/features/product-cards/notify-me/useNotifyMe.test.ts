@@ -44,6 +44,17 @@ test('a customer who has asked is told so for the rest of the day, and not asked
   jest.useRealTimers()
 })
 
+test('what a guest asked for while signing in outlasts the card, which the page then draws anew', async () => {
+  getPlatformValues().setValue({ env: 'QA', isUserLoggedIn: false })
+  answer({ message: 'We will tell you' })
+  const open = (id: string) => renderHook(() => useNotifyMe(id, { isRemembered: false }))
+  const { result, unmount } = open('1')
+  await act(async () => expect(await result.current.getNotified()).toBe(true))
+  unmount()
+  expect(open('1').result.current.notifiedText).toBe('We will tell you')
+  expect(open('2').result.current.notifiedText).toBeUndefined()
+})
+
 test.each([
   ['an empty answer', null, 200, 'Something went wrong'],
   ['an error status', { message: 'Not today' }, 500, 'Not today'],

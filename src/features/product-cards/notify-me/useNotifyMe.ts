@@ -11,14 +11,20 @@ type Options = {
   onSubscribed?: () => void
 }
 
+/** Signing in on the way loads the listing anew. The product's new card must know what the old one has asked. */
+let askedAtSignIn: { productId: string; text?: string } | undefined
+
 /** Lets a sold-out product's card ask that the customer is told when it is back. */
 export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: Options) {
   const remembered = () => (isRemembered ? getHasNotifiedData(productId) : undefined)
-  const [notice, setNotice] = useState(() => ({ productId, text: remembered()?.title }))
-  if (notice.productId !== productId) setNotice({ productId, text: remembered()?.title })
+  const firstNotice = () =>
+    askedAtSignIn?.productId === productId ? askedAtSignIn : { productId, text: remembered()?.title }
+  const [notice, setNotice] = useState(firstNotice)
+  if (notice.productId !== productId) setNotice(firstNotice())
 
   /** True when the customer will be told. */
   async function getNotified() {
+    const isGuest = !getPlatformValues().isUserLoggedIn()
     if (!(await ensureSignedIn()) || remembered()) return false
 
     const result = await fetchNotifyWhenAvailable(productId)
@@ -28,6 +34,7 @@ export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: O
     }
     const { message } = result.data
     if (isRemembered) addNotifiyDate(productId, message ?? '')
+    else if (isGuest) askedAtSignIn = { productId, text: message }
     // By now a list may show another product in the same card.
     setNotice((current) => (current.productId === productId ? { productId, text: message } : current))
     onSubscribed?.()
