@@ -30,6 +30,14 @@ test('another add closes the strips from which nothing was taken', async () => {
   expect(await openRows(register, ['A', 'C'])).toEqual([])
 })
 
+test("an add leaves the strip of a group, which is no tile's", async () => {
+  const register = new AddonRegister()
+  void register.open('group-1', 'A', [])
+  await rest()
+  register.makeRoomFor('B')
+  expect(await openRows(register, ['group-1'])).toEqual(['group-1'])
+})
+
 test('a strip that is opened again while it closes stays', async () => {
   const register = await withOpenStrips('A')
   void register.close('A')

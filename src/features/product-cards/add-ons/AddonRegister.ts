@@ -60,11 +60,15 @@ export class AddonRegister {
     return phase === 'open'
   }
 
-  /** A product is about to go into the cart: strips of other products from which nothing was taken make room. */
+  /**
+   * A product is about to go into the cart: strips of other products from which nothing was taken make room. The strip
+   * that the members of a group share stays.
+   */
   makeRoomFor(anchorId: string) {
     this.taken.delete(anchorId)
     for (const [row, strip] of this.strips) {
-      if (strip.anchorId !== anchorId && !this.taken.has(strip.anchorId)) void this.close(row)
+      const isShared = row !== strip.anchorId
+      if (row !== anchorId && !isShared && !this.taken.has(row)) void this.close(row)
     }
   }
 

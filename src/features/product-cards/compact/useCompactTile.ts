@@ -22,6 +22,7 @@ export function useCompactTile(
   const { makeRoom, showAddon } = useListingAddOns(variantId)
 
   return useCardOperations(data, {
+    row: variantId,
     onBeforeAdd: isVLPAddonEnabled ? makeRoom : undefined,
 
     async onAdded(quantity) {

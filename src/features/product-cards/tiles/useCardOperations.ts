@@ -1,5 +1,6 @@
 import { host } from '@/core/host/host'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { useAddons } from '../add-ons/AddonProvider'
 import { cardEvents } from '../analytics/cardEvents'
 import { useCartActions } from '../cart/useCart'
 import type { ListingVariant } from '../data/records'
@@ -7,6 +8,8 @@ import { useNotifyMe } from '../notify-me/useNotifyMe'
 import type { CardOperations } from '../price/CardControl'
 
 type Surroundings = {
+  /** The card's row, as the list's strips know it. */
+  row: string
   /** Follows each add that the cart took. */
   onAdded: (quantity: number) => void
   onBeforeAdd?: () => void
@@ -15,9 +18,10 @@ type Surroundings = {
 /** What a product's card does when its controls are used. */
 export function useCardOperations(
   data: ListingVariant,
-  { onAdded, onBeforeAdd }: Surroundings,
+  { row, onAdded, onBeforeAdd }: Surroundings,
 ): CardOperations {
   const { variantId = '' } = data
+  const { register } = useAddons()
   const cart = useCartActions()
   const eventProps = useEventProps()
   const notice = useNotifyMe(variantId, {
@@ -33,6 +37,9 @@ export function useCardOperations(
       if (isAdded) onAdded(quantity)
       return isAdded
     },
-    removeFromCart: (quantity) => cart.removeFromCart(variantId, quantity),
+    removeFromCart(quantity) {
+      if (quantity === 0) void register.close(row)
+      return cart.removeFromCart(variantId, quantity)
+    },
   }
 }

@@ -17,8 +17,10 @@ export type CardPlace = {
 
 export function useVariantCard(data: ListingVariant, place: CardPlace) {
   const eventProps = useEventProps()
-  const offerAddOns = useAddOnOffer(stripRow(data, place.groupDetails))
+  const row = stripRow(data, place.groupDetails)
+  const offerAddOns = useAddOnOffer(row)
   return useCardOperations(data, {
+    row,
     onAdded(quantity) {
       tellHost(data, place)
       cardEvents.added(data, quantity, eventProps)
