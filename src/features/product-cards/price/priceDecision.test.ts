@@ -1,4 +1,4 @@
-import { priceDecision, type PriceDecision, type Prices } from './priceDecision'
+import { sellingPrice, priceDecision, type PriceDecision, type Prices } from './priceDecision'
 
 const prices = (basePrice: any, discountedPrice: any, discountPercentage: any): Prices => ({
   basePrice,
@@ -22,6 +22,14 @@ test.each([
   ['no numbers', prices('free', 'NaN', 'some'), { price: 0 }],
 ])('%s', (_, given, decision) => {
   expect(priceDecision(given)).toEqual(decision)
+})
+
+test.each([
+  ['a discount', prices(200, '159.5', 20), discount(159.5, 200, 20)],
+  ['no percentage', prices(200, 160, undefined), { price: 160 }],
+  ['nothing there', prices(undefined, undefined, undefined), { price: 0 }],
+])('a small card with %s', (_, given, decision) => {
+  expect(sellingPrice(given)).toEqual(decision)
 })
 
 test('what is rounded is up to the card', () => {

@@ -12,6 +12,13 @@ type Rounding = {
   percentage?: 'rounded' | 'asSent'
 }
 
+/** For small cards: the selling price, as it was sent, even where there is no discount to show. */
+export function sellingPrice({ basePrice, discountedPrice, discountPercentage }: Prices): PriceDecision {
+  const price = toNumber(discountedPrice)
+  const percentage = toNumber(discountPercentage)
+  return percentage > 0 ? { price, struckPrice: toNumber(basePrice), percentage } : { price }
+}
+
 /** One price, or a price with the struck one and the percentage. Prices are whole rupees in any case. */
 export function priceDecision(
   { basePrice, discountedPrice, discountPercentage }: Prices,

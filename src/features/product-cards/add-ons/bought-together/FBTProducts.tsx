@@ -50,6 +50,7 @@ export function FBTProducts({
         renderCard={(product, index) => (
           <RailCard
             product={product}
+            pictureUrl={product.media?.thumbnail}
             width={width}
             weightStyle={styles.weight}
             onAdd={(quantity) => {

@@ -47,6 +47,7 @@ export function AddonContainer({ variantId, title = 'Frequently bought together'
       />
       <ProductRail
         products={products}
+        gap={12}
         onSeen={(product, index) => addOnEvents.seenInStrip(product, index, undefined, eventProps)}
         renderCard={(product, index) => (
           <VariantListingAddonProduct

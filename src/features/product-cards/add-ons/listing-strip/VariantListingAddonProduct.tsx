@@ -1,6 +1,7 @@
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import type { ListingVariant } from '../../data/records'
+import { priceDecision } from '../../price/priceDecision'
 import { useVlpPageType } from '../../pageType'
 import { addOnEvents } from '../addOnEvents'
 import { useAddons } from '../AddonProvider'
@@ -19,12 +20,20 @@ export function VariantListingAddonProduct({ product, variantId, index, width }:
   const { register } = useAddons()
   const { journey } = useVlpPageType()
   const eventProps = useEventProps()
-  const { variantId: addOnId = '' } = product
+  const { variantId: addOnId = '', media, weightAndPieces } = product
+  const pictureWidth = (width - 60) / 2.32
   return (
     <TallRailCard
       product={product}
+      pictureUrl={media?.prImage}
+      prices={priceDecision(product)}
+      weightLine={{
+        weight: weightAndPieces?.displayWeight?.value,
+        others: [weightAndPieces?.pieces && `${weightAndPieces.pieces} Pieces`],
+        bar: ' • ',
+      }}
       width={(width - 36) / 2.32}
-      pictureRatio={3 / 2}
+      pictureSize={{ width: pictureWidth, height: (pictureWidth * 3) / 4 }}
       nameStyle={Typography.title10}
       onAdd={(quantity) => {
         addOnEvents.tellHost(product, index)

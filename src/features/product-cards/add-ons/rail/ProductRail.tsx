@@ -9,6 +9,7 @@ type Props = {
   products: ListingVariant[]
   renderCard: (product: ListingVariant, index: number) => ReactElement
   onSeen: (product: ListingVariant, index: number) => void
+  gap?: number
   /** Room above and below the cards, for what reaches out of them. */
   contentStyle?: ViewStyle
 }
@@ -16,7 +17,7 @@ type Props = {
 const keyOf = ({ variantId }: ListingVariant, index: number) => `${index}-${variantId}`
 
 /** Small cards side by side, which tells of each that comes into view. */
-export function ProductRail({ products, renderCard, onSeen, contentStyle }: Props) {
+export function ProductRail({ products, renderCard, onSeen, gap = 16, contentStyle }: Props) {
   const rows = { data: products, keyExtractor: keyOf }
   const impressions = useRowImpressions(rows, onSeen)
   return (
@@ -27,15 +28,10 @@ export function ProductRail({ products, renderCard, onSeen, contentStyle }: Prop
       viewabilityConfigCallbackPairs={[impressions]}
       scrollEnabled={products.length > 1}
       showsHorizontalScrollIndicator={false}
-      ItemSeparatorComponent={Gap}
+      ItemSeparatorComponent={() => <View style={{ width: gap }} />}
       contentContainerStyle={{ ...styles.cards, ...contentStyle }}
     />
   )
 }
 
-const Gap = () => <View style={styles.gap} />
-
-const styles = StyleSheet.create({
-  cards: { paddingHorizontal: AppConstants.pagePadding },
-  gap: { width: 16 },
-})
+const styles = StyleSheet.create({ cards: { paddingHorizontal: AppConstants.pagePadding } })

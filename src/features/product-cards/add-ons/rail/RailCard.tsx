@@ -5,19 +5,18 @@ import { ProductPicture } from '../../picture/ProductPicture'
 import { RailControl, type RailSteps } from './RailControl'
 import { RailDetails, type RailLook } from './RailDetails'
 
-export type RailCardProps = RailSteps & RailLook & { product: ListingVariant; width: number }
+export type RailCardProps = RailSteps &
+  RailLook & { product: ListingVariant; pictureUrl?: string; width: number }
 
 const CONTROL_WIDTH = 40
 
-const pictureOf = ({ media }: ListingVariant) => media?.images?.[0] ?? media?.thumbnail ?? media?.prImage
-
 /** A small white card: the words on the left, the picture with the control on the right. */
-export function RailCard({ product, width, onAdd, onRemove, ...look }: RailCardProps) {
+export function RailCard({ product, pictureUrl, width, onAdd, onRemove, ...look }: RailCardProps) {
   return (
     <View style={[styles.card, { width }]} testID="addon-product-container">
       <RailDetails product={product} style={styles.beside} {...look} />
       <View style={styles.pictureBox}>
-        <ProductPicture url={pictureOf(product)} contentFit="cover" style={styles.picture} />
+        <ProductPicture url={pictureUrl} contentFit="cover" style={styles.picture} />
         <RailControl
           productId={product.variantId}
           width={CONTROL_WIDTH}
@@ -33,19 +32,20 @@ export function RailCard({ product, width, onAdd, onRemove, ...look }: RailCardP
 /** The same with the picture above the words, and no frame. */
 export function TallRailCard({
   product,
+  pictureUrl,
   width,
-  pictureRatio,
+  pictureSize,
   onAdd,
   onRemove,
   ...look
-}: RailCardProps & { pictureRatio: number }) {
+}: RailCardProps & { pictureSize: { width: number; height: number } }) {
   return (
     <View style={{ width }} testID="addon-product-container">
-      <View>
+      <View style={pictureSize}>
         <ProductPicture
-          url={pictureOf(product)}
+          url={pictureUrl}
           contentFit="cover"
-          style={[styles.picture, styles.above, { aspectRatio: pictureRatio }]}
+          style={[pictureSize, styles.above]}
           testID="addon-product-image"
         />
         <RailControl
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   pictureBox: { width: 86, height: 106 },
   picture: { width: 86, height: 86, borderRadius: 12 },
   atCorner: { position: 'absolute', right: 0, bottom: 0 },
-  above: { width: '100%', height: undefined },
-  overCorner: { position: 'absolute', right: 0, bottom: -8 },
-  below: { marginTop: 12 },
+  above: { borderRadius: 12 },
+  overCorner: { position: 'absolute', right: -8, bottom: -8 },
+  below: { marginTop: 8 },
 })

@@ -2,11 +2,10 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { AppConstants } from '@/core/utils/CommonConstants'
-import type { ListingVariant } from '../../data/records'
-import { priceDecision } from '../../price/priceDecision'
+import type { PriceDecision } from '../../price/priceDecision'
 
 type Props = {
-  product: ListingVariant
+  prices: PriceDecision
   priceStyle?: StyleProp<TextStyle>
   /** What stands between the rupee sign and the amount. */
   priceGap?: '' | ' '
@@ -15,12 +14,11 @@ type Props = {
 
 /** The price in one line, with what it was before. */
 export function RailPrice({
-  product,
+  prices: { price, struckPrice, percentage },
   priceStyle = Typography.title8,
   priceGap = '',
   showPercentage = true,
 }: Props) {
-  const { price, struckPrice, percentage } = priceDecision(product)
   const inRupees = (amount: number) => `${AppConstants.rupeesSign}${priceGap}${amount}`
   return (
     <PlainText numberOfLines={1} style={priceStyle} testID="addon-price">

@@ -3,17 +3,28 @@ import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import type { WeightAndPieces } from '../../data/records'
 
-type Props = { of?: WeightAndPieces; weightStyle?: StyleProp<TextStyle>; style?: StyleProp<TextStyle> }
+export type WeightLine = {
+  weight?: string
+  /** What stands after the weight. What is missing takes no bar. */
+  others: (string | number | false | undefined)[]
+  bar?: ' | ' | ' • '
+}
 
-/** Weight, pieces and servings, as far as they are known, in one line. */
-export function RailWeight({ of: { displayWeight, pieces, serves } = {}, weightStyle, style = grey }: Props) {
-  const weight = displayWeight?.value
-  const others = [pieces && `${pieces} pieces`, serves && `Serves ${serves}`].filter(Boolean)
+/** Weight, pieces and servings, as far as they are known. */
+export const weightLineOf = ({ displayWeight, pieces, serves }: WeightAndPieces = {}): WeightLine => ({
+  weight: displayWeight?.value,
+  others: [pieces && `${pieces} pieces`, serves && `Serves ${serves}`],
+})
+
+type Props = WeightLine & { weightStyle?: StyleProp<TextStyle>; style?: StyleProp<TextStyle> }
+
+export function RailWeight({ weight, others, bar = ' | ', weightStyle, style = grey }: Props) {
+  const known = others.filter(Boolean)
   return (
     <PlainText numberOfLines={1} style={[Typography.text2, style]} testID="addon-product-weight-pieces">
       <PlainText style={weightStyle}>{weight}</PlainText>
-      {weight && others.length > 0 && ' | '}
-      {others.join(' | ')}
+      {!!weight && known.length > 0 && bar}
+      {known.join(bar)}
     </PlainText>
   )
 }

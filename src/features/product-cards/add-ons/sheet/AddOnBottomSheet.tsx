@@ -8,7 +8,7 @@ import Divider from '@/components/divider/Divider'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { screenHeight } from '@/core/utils/screen'
-import type { ListingVariant } from '../../data/records'
+import type { ListingVariant, VariantAssociation } from '../../data/records'
 import { addOnEvents } from '../addOnEvents'
 import type { AddOnSheetHandle } from '../AddonProvider'
 import { FBTWidget } from '../bought-together/FBTWidget'
@@ -22,6 +22,9 @@ type Props = {
   isCompactTileEnabled?: boolean
 }
 
+/** However many kinds of association a product has. */
+const SHOWN_ASSOCIATIONS = 3
+
 type Offer = { base: ListingVariant; associations: OfferedAssociation[] }
 
 /** What goes with the product that was just added. */
@@ -33,9 +36,9 @@ export function AddOnBottomSheet({ ref, assosiatedRef, isCompactTileEnabled }: P
   useImperativeHandle(ref, () => ({
     showAddOns(base, associations) {
       if (!associations) return
-      const offered = admitted(associations, assosiatedRef.current)
-      setOffer({ base, associations: offered })
-      if (offered.length > 0) sheet.current?.showSheet()
+      const offered = (some: VariantAssociation[]) => admitted(some, assosiatedRef.current)
+      setOffer({ base, associations: offered(associations.slice(0, SHOWN_ASSOCIATIONS)) })
+      if (offered(associations).length > 0) sheet.current?.showSheet()
     },
     hideAddOns: () => sheet.current?.hideSheet(),
     isAddOnVisible: () => sheet.current?.isOpen() ?? false,

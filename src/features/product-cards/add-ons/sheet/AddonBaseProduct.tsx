@@ -9,14 +9,15 @@ import type { ListingVariant } from '../../data/records'
 import { ProductPicture } from '../../picture/ProductPicture'
 import { addOnEvents } from '../addOnEvents'
 import { RailAvailability } from '../rail/RailAvailability'
-import { RailWeight } from '../rail/RailWeight'
+import { RailWeight, weightLineOf } from '../rail/RailWeight'
 import { useQuantitySinceAdd } from '../useQuantitySinceAdd'
 
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
 
 /** The product that was just added, at the head of its add-on sheet. */
 export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnabled }: Props) {
-  const { variantId = '', media, cartQuantity } = variant
+  const { variantId = '', media, weightAndPieces = {}, cartQuantity } = variant
+  const { netWeight, unit } = weightAndPieces
   const cart = useCartActions()
   const eventProps = useEventProps()
   const quantity = useQuantitySinceAdd(variantId) ?? cartQuantity
@@ -34,7 +35,11 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
         <PlainText numberOfLines={1} style={Typography.title8}>
           {variant.merchandiseName}
         </PlainText>
-        <RailWeight of={variant.weightAndPieces} weightStyle={styles.weight} />
+        <RailWeight
+          {...weightLineOf(weightAndPieces)}
+          weight={netWeight && unit ? `${netWeight} ${unit}` : undefined}
+          weightStyle={styles.weight}
+        />
         <View style={styles.foot}>
           <RailAvailability product={variant} />
           <ATCButton

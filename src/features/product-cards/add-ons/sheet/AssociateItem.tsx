@@ -5,7 +5,6 @@ import { priceContext } from '../../analytics/cardEvents'
 import { addOnEvents } from '../addOnEvents'
 import { AssociatedItemPricingMessageView } from './AssociatedItemPricingMessageView'
 import { AssociatedItemView } from './AssociatedItemView'
-import { useAddReport } from './useAddReport'
 
 type Props = { associatedVariant: AssociatedVariantGroup; index: number }
 
@@ -25,13 +24,25 @@ function Row({
   index: number
 }) {
   const eventProps = useEventProps()
-  const reportAdd = useAddReport()
-
   const seen = useEffectEvent(() => addOnEvents.seenInSheet(product, index, eventProps))
   useEffect(() => seen(), [])
 
-  if (!product.pricingMessaging)
-    return <AssociatedItemView product={product} onAdd={reportAdd(product, index)} />
-  const context = { ...priceContext(product), price_id: pricingId }
-  return <AssociatedItemPricingMessageView product={product} onAdd={reportAdd(product, index, context)} />
+  if (product.pricingMessaging) {
+    const context = { ...priceContext(product), price_id: pricingId }
+    return (
+      <AssociatedItemPricingMessageView
+        product={product}
+        onAdd={(quantity) => addOnEvents.added(product, quantity, eventProps, context)}
+      />
+    )
+  }
+  return (
+    <AssociatedItemView
+      product={product}
+      onAdd={(quantity) => {
+        addOnEvents.tellHost(product, index)
+        addOnEvents.added(product, quantity, eventProps)
+      }}
+    />
+  )
 }

@@ -7,7 +7,7 @@ import type { ListingVariant } from '../../data/records'
 import { inRupees, wholeRupees } from '../../price/rupees'
 import { RailAvailability } from '../rail/RailAvailability'
 import { RailControl, type RailSteps } from '../rail/RailControl'
-import { RailWeight } from '../rail/RailWeight'
+import { RailWeight, weightLineOf } from '../rail/RailWeight'
 
 type Props = RailSteps & { product: ListingVariant }
 
@@ -26,7 +26,7 @@ export function AssociatedItemPricingMessageView({ product, onAdd }: Props) {
         <PlainText style={styles.chip}>{inRupees(wholeRupees(price))}</PlainText>
       </View>
       <View style={styles.line}>
-        <RailWeight of={product.weightAndPieces} />
+        <RailWeight {...weightLineOf(product.weightAndPieces)} />
         <PlainText numberOfLines={1} style={[Typography.title11, Typography.textGreen, styles.label]}>
           {label}
         </PlainText>

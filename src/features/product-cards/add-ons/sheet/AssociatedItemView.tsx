@@ -2,10 +2,11 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import type { ListingVariant } from '../../data/records'
+import { sellingPrice } from '../../price/priceDecision'
 import { RailAvailability } from '../rail/RailAvailability'
 import { RailControl, type RailSteps } from '../rail/RailControl'
 import { RailPrice } from '../rail/RailPrice'
-import { RailWeight } from '../rail/RailWeight'
+import { RailWeight, weightLineOf } from '../rail/RailWeight'
 
 export const AssociatedItemView = ({ product, onAdd }: RailSteps & { product: ListingVariant }) => (
   <View style={styles.row} testID="addon-row">
@@ -13,11 +14,16 @@ export const AssociatedItemView = ({ product, onAdd }: RailSteps & { product: Li
       <PlainText numberOfLines={1} style={Typography.title9}>
         {product.merchandiseName}
       </PlainText>
-      <RailWeight of={product.weightAndPieces} />
+      <RailWeight {...weightLineOf(product.weightAndPieces)} />
       <RailAvailability product={product} />
     </View>
     <View style={[styles.column, styles.prices]}>
-      <RailPrice product={product} priceStyle={Typography.title9} priceGap=" " showPercentage={false} />
+      <RailPrice
+        prices={sellingPrice(product)}
+        priceStyle={Typography.title9}
+        priceGap=" "
+        showPercentage={false}
+      />
       <RailControl productId={product.variantId} onAdd={onAdd} />
     </View>
   </View>

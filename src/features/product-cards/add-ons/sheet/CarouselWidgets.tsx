@@ -8,7 +8,6 @@ import { screenWidth } from '@/core/utils/screen'
 import type { ListingVariant } from '../../data/records'
 import type { OfferedAssociation } from '../data/addOnLayout'
 import { RailCard, type RailCardProps, TallRailCard } from '../rail/RailCard'
-import { useAddReport } from './useAddReport'
 
 export const CarouselSmallWidget = (association: OfferedAssociation) => (
   <Carousel
@@ -26,7 +25,7 @@ export const CarouselLargeWidget = (association: OfferedAssociation) => (
       <TallRailCard
         {...card}
         width={screenWidth * 0.52}
-        pictureRatio={0.52 / 0.36}
+        pictureSize={{ width: screenWidth * 0.52, height: screenWidth * 0.36 }}
         nameStyle={styles.largeName}
         weightStyle={Typography.title8}
         priceStyle={Typography.title6}
@@ -37,11 +36,10 @@ export const CarouselLargeWidget = (association: OfferedAssociation) => (
 )
 
 type Props = OfferedAssociation & {
-  renderCard: (card: Pick<RailCardProps, 'product' | 'onAdd'>, isAlone: boolean) => ReactElement
+  renderCard: (card: Pick<RailCardProps, 'product' | 'pictureUrl'>, isAlone: boolean) => ReactElement
 }
 
 function Carousel({ associatedData, associatedVariant, renderCard }: Props) {
-  const reportAdd = useAddReport()
   const products = associatedVariant.flatMap(({ products }): ListingVariant[] => products?.slice(0, 1) ?? [])
   return (
     <View style={styles.frame}>
@@ -49,7 +47,7 @@ function Carousel({ associatedData, associatedVariant, renderCard }: Props) {
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {products.map((product, index) => (
           <View key={product.variantId ?? index}>
-            {renderCard({ product, onAdd: reportAdd(product, index) }, products.length === 1)}
+            {renderCard({ product, pictureUrl: product.media?.images?.[0] }, products.length === 1)}
           </View>
         ))}
       </ScrollView>
@@ -61,5 +59,5 @@ const styles = StyleSheet.create({
   frame: { marginTop: 16 },
   heading: { marginHorizontal: AppConstants.pagePadding },
   cards: { gap: 16, paddingTop: 12, paddingBottom: 8, paddingHorizontal: AppConstants.pagePadding },
-  largeName: { ...Typography.title6, lineHeight: 22 },
+  largeName: { ...Typography.title6, lineHeight: 22, marginTop: 10, marginRight: 20 },
 })
