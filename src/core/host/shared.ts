@@ -14,7 +14,10 @@ export function caller(bridge: HostBridge, moduleName: string): ModuleCall {
 /** The operations that both hosts offer under the same names, in a module that they name apart. */
 export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, config: ModuleCall) {
   const headers = caller(bridge, 'CommonHeaderModule')
-  const eventBus = caller(bridge, 'EventBusModule')
+  const eventBus: ModuleCall = (method, ...args) => {
+    if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
+    caller(bridge, 'EventBusModule')(method, ...args)
+  }
   return {
     onEvent: bridge.onEvent,
     onLifecycle: bridge.onLifecycle,
@@ -28,13 +31,7 @@ export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, confi
     setReferrerInfo: (info) => referrer('setFrameworkReferrerInfo', info),
     setCurrentScreen: (name) => referrer('setCurrentScreen_Framework', name),
     setPreviousSourceInfo: (info) => referrer('setPreviousPageSourceInfo_Framework', info),
-    sendEvent: (name, record) => {
-      if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
-      eventBus('sendEvent', name, record)
-    },
-    sendSearchEvent: (name, type, record) => {
-      if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
-      eventBus('sendSearchEvent', name, type, record)
-    },
+    sendEvent: (name, record) => eventBus('sendEvent', name, record),
+    sendSearchEvent: (name, type, record) => eventBus('sendSearchEvent', name, type, record),
   } satisfies Partial<Host>
 }

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { ChevronDown } from '@/components/icons/icons'
@@ -6,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
-import placeholder from '@assets/images/L0_placeholder.png'
+import { CategoryPicture } from '../views/CategoryPicture'
 import type { AccordianRowProps } from './accordian/AccordianItem'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode } from './useCategoryPageResponse'
@@ -48,14 +47,7 @@ export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<C
       onPress={press}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Image
-        testID="L0categoryImage"
-        source={data.dispImageUrl}
-        placeholder={placeholder}
-        contentFit="contain"
-        placeholderContentFit="contain"
-        style={styles.image}
-      />
+      <CategoryPicture testID="L0categoryImage" url={data.dispImageUrl} style={styles.image} />
       <View style={styles.texts}>
         <Text testID="L0categoryName" variant="title5">
           {dispName?.trim()}

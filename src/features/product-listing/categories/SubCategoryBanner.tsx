@@ -1,11 +1,10 @@
-import { Image } from 'expo-image'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { space } from '@/components/tokens/scales'
 import { Journey } from '@/core/config/journeys'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
-import placeholder from '@assets/images/L1_placeholder.png'
+import { CategoryPicture } from '../views/CategoryPicture'
 import type { AccordianRowProps } from './accordian/AccordianItem'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode, SubCategoryPageNode } from './useCategoryPageResponse'
@@ -46,12 +45,10 @@ export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProp
           onPress={() => press(subCategory)}
           style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
         >
-          <Image
+          <CategoryPicture
             testID="L1categoryImage"
-            source={subCategory.dispImageUrl}
-            placeholder={placeholder}
-            contentFit="contain"
-            placeholderContentFit="contain"
+            url={subCategory.dispImageUrl}
+            isSubCategory
             style={styles.image}
           />
           <Text testID="L1categoryName" variant="title9" style={styles.name}>

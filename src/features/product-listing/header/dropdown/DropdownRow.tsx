@@ -1,22 +1,15 @@
-import { Image } from 'expo-image'
 import { Pressable, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
-import placeholder from '@assets/images/L0_placeholder.png'
 import type { CategoryTreeNode } from '../../data/records'
+import { CategoryPicture } from '../../views/CategoryPicture'
 
 export function DropdownRow({ category, onPress }: { category: CategoryTreeNode; onPress: () => void }) {
   return (
     <>
       <Pressable role="button" style={styles.row} onPress={onPress}>
-        <Image
-          source={category.mobile_icon || placeholder}
-          placeholder={placeholder}
-          contentFit="contain"
-          placeholderContentFit="contain"
-          style={styles.picture}
-        />
+        <CategoryPicture url={category.mobile_icon} style={styles.picture} />
         <PlainText numberOfLines={1} style={[Typography.title1, styles.name]}>
           {category.subtitle}
         </PlainText>

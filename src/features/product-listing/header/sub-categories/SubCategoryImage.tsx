@@ -1,17 +1,14 @@
-import { Image } from 'expo-image'
-import placeholder from '@assets/images/L1_placeholder.png'
+import { CategoryPicture } from '../../views/CategoryPicture'
 
 type Props = { subCategoryImage?: string; isL1Category: boolean }
 
 export function SubCategoryImage({ subCategoryImage, isL1Category }: Props) {
   if (isL1Category) return null
   return (
-    <Image
+    <CategoryPicture
       testID="tabImage"
-      source={subCategoryImage}
-      placeholder={placeholder}
-      contentFit="contain"
-      placeholderContentFit="contain"
+      url={subCategoryImage}
+      isSubCategory
       style={{ width: 88, height: 68 }}
     />
   )
