@@ -1,6 +1,7 @@
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
+import { withoutNulls } from '../utils/parsing'
 import { type Headers, type RequestMethod, RequestMethods, send } from './send'
 import { BASE_URLS, type Environment, type Service } from './services'
 
@@ -19,11 +20,11 @@ export type ServiceRequest = {
 export const newFetchWrapper = async (request: ServiceRequest): Promise<any> =>
   (await requestService(request)).json()
 
-/** The parsed answer of a service that took the request. An error status fails. */
+/** The record that a service answers with, without its nulls. An error status fails. */
 export async function fetchAccepted(request: ServiceRequest): Promise<any> {
   const answer = await requestService(request)
   if (!answer.ok) throw new Error(`The service ${request.service} refused a request: ${answer.status}`)
-  return answer.json()
+  return withoutNulls(await answer.json()) ?? {}
 }
 
 /** For callers that must tell a refusal from a success: the answer with its status. */

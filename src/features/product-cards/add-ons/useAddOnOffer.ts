@@ -1,10 +1,10 @@
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { notify } from '@/core/reporting/notify'
-import { getAddOns } from '../data/getAddOns'
 import type { ListingVariant } from '../data/records'
 import { addOnEvents } from './addOnEvents'
 import { useAddons } from './AddonProvider'
 import { fetchFBT } from './data/boughtTogether'
+import { getAddOns } from './data/getAddOns'
 
 /** Offers what goes with a product that the cart has just taken: in the sheet, or in the strip under the row. */
 export function useAddOnOffer(row: string) {

@@ -2,7 +2,6 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { fetchAccepted } from '@/core/requests/newFetchWrapper'
 import { GET_FILTER } from '@/core/requests/queryKeys'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { withoutNulls } from '@/core/utils/parsing'
 import { type CategoryIds, NO_CATEGORY } from './categoryTree'
 import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from './records'
 
@@ -16,7 +15,7 @@ export type ListingRequest = {
 }
 
 /** The first page of a category's products. */
-export async function fetchProduct({
+export function fetchProduct({
   categoryId,
   filter,
   size,
@@ -32,13 +31,12 @@ export async function fetchProduct({
     'rmEnabled=false',
     ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
-  const answer = await fetchAccepted({
+  return fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
     body: { filter },
   })
-  return withoutNulls(answer) ?? {}
 }
 
 /** The innermost category below the top one, as a criterion. */
@@ -51,10 +49,8 @@ export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds)
 export const filterQuery = (categoryId: number) =>
   queryOptions({
     queryKey: [GET_FILTER, categoryId],
-    queryFn: async (): Promise<FilterAttributesResponse> => {
-      const path = `/api/v1/filter/attributes?catId=${categoryId}`
-      return withoutNulls(await fetchAccepted({ service: 'DiscoveryBFF', path })) ?? {}
-    },
+    queryFn: (): Promise<FilterAttributesResponse> =>
+      fetchAccepted({ service: 'DiscoveryBFF', path: `/api/v1/filter/attributes?catId=${categoryId}` }),
     staleTime: 5 * 60_000,
   })
 

@@ -1,7 +1,7 @@
 import { notify } from '@/core/reporting/notify'
-import { getAddOns } from '../../data/getAddOns'
 import type { VariantAssociation } from '../../data/records'
 import { useAddons } from '../AddonProvider'
+import { getAddOns } from '../data/getAddOns'
 
 const productsOf = (associations: VariantAssociation[] = []) =>
   associations.flatMap(({ associatedVariant = [] }) =>
