@@ -30,7 +30,6 @@ export function ViewableAccordianList<Row extends { id: number | string }>({
       scrollEventThrottle={16}
       viewabilityConfigCallbackPairs={firstViewability}
       keyExtractor={({ id }) => String(id)}
-      extraData={openRow}
       renderItem={({ item, index }) => (
         <AccordianItem
           item={item}
