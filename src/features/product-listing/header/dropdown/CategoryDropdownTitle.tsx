@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { type Ref, use, useImperativeHandle, useState } from 'react'
-import { Pressable } from 'react-native'
+import { Pressable, View } from 'react-native'
 import { ChevronDown, ChevronUp } from '@/components/icons/icons'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -32,9 +32,11 @@ export function CategoryDropdownTitle({ ref, selectedCategory, onDropdownPress }
 
   const Chevron = isOpen ? ChevronUp : ChevronDown
   return (
-    <Pressable role="button" aria-expanded={isOpen} style={styles.row} onPress={onDropdownPress}>
+    <Pressable role="button" aria-expanded={isOpen} hitSlop={10} style={styles.row} onPress={onDropdownPress}>
       {name}
-      <Chevron size={20} style={styles.chevron} />
+      <View testID="listingArrow" style={styles.chevron}>
+        <Chevron size={20} />
+      </View>
     </Pressable>
   )
 }
@@ -42,5 +44,5 @@ export function CategoryDropdownTitle({ ref, selectedCategory, onDropdownPress }
 const styles = tokenStyles({
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
   name: { flexShrink: 1, marginHorizontal: '$2' },
-  chevron: { marginTop: '$1' },
+  chevron: { marginTop: '$1', marginStart: '$1' },
 })

@@ -33,7 +33,7 @@ const eggs = () => screen.queryByRole('button', { name: 'Eggs' })
 beforeEach(() => {
   jest.useFakeTimers()
   render(<Page />)
-  fireEvent.press(title())
+  fireEvent.press(screen.getByTestId('listingArrow'))
 })
 
 test('a pick counts at once, and the panel goes a little later', async () => {
