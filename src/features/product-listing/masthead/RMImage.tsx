@@ -26,10 +26,13 @@ export function RMImage({ image, type, inwardText }: Props) {
 
 const ASPECT_RATIO = 28 / 19
 
+/** On a tablet the picture stays as large as on a large phone: its block is no higher there. */
+const pictureWidth = Math.min(screenWidth, 430) * 0.7778
+
 const styles = StyleSheet.create({
   animation: { width: screenWidth - 80, aspectRatio: ASPECT_RATIO, marginTop: 8, alignSelf: 'center' },
   block: { height: 228, overflow: 'hidden' },
   withInwardText: { height: 270 },
   centre: { height: 196, justifyContent: 'center', alignItems: 'center' },
-  picture: { width: screenWidth * 0.7778, aspectRatio: ASPECT_RATIO, marginBottom: 8 },
+  picture: { width: pictureWidth, aspectRatio: ASPECT_RATIO, marginBottom: 8 },
 })

@@ -42,7 +42,7 @@ export function CategoryDropdownTitle({ ref, selectedCategory, onDropdownPress }
 }
 
 const styles = tokenStyles({
-  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' },
   name: { flexShrink: 1, marginHorizontal: '$2' },
   chevron: { marginTop: '$1', marginStart: '$1' },
 })
