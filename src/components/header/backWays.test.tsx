@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
 import { hostCalls } from '../../../tests/setup/host'
+import { standOn } from '../../../tests/setup/stack'
 import { PageView } from '../page-view/PageView'
 import { BackButton } from './BackButton'
 import { BMHeader } from './BMHeader'
@@ -10,10 +10,7 @@ const closings = () => hostCalls('finishReactActivity')
 
 beforeEach(() => {
   goBack.mockClear()
-  NavigationService.ref = { isReady: () => true, canGoBack: () => true, goBack } as unknown as StackHandle
-})
-afterEach(() => {
-  NavigationService.ref = null
+  standOn({ canGoBack: () => true, goBack })
 })
 
 test("a header's arrow goes back in the stack, and only a page's own handler replaces that", () => {

@@ -52,8 +52,8 @@ test('a journey reads its own experiment, an unknown one the common experiment w
     VLP_Experiment: { variant: 'test1', config: { size: 1 } },
     VA_Discovery_Experiment: { variant: 'test2' },
   })
-  const read = (journey?: string, overrides?: Record<string, object>) =>
-    renderHook(() => useExperimentConfig(journey, overrides as never)).result.current
+  const read = (journey?: string, overrides?: Parameters<typeof useExperimentConfig>[1]) =>
+    renderHook(() => useExperimentConfig(journey, overrides)).result.current
 
   expect(getActiveVariant(read('rtc'), 'rtc')).toBe('test2')
   expect(read('rm', { VLP_Experiment: { more: 2 } }).VLP_Experiment?.config).toEqual({ size: 1, more: 2 })

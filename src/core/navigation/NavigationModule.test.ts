@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { hostCalls, pretendHost, startHost } from '../../../tests/setup/host'
+import { standOn } from '../../../tests/setup/stack'
 import { NavigationModule } from './NavigationModule'
-import { NavigationService } from './NavigationService'
 import { useNativeCartReload } from './useNativeCartReload'
 
 const lastCall = () => pretendHost.calls.at(-1)
@@ -79,7 +79,7 @@ test('a destination that one host lacks opens nothing there', () => {
 
 describe('leaving our pages on iOS', () => {
   const leave = (route: string, detail = {}) => {
-    NavigationService.ref = { isReady: () => true, getCurrentRoute: () => ({ name: route }) } as never
+    standOn({ getCurrentRoute: () => ({ key: route, name: route }) })
     pretendHost.lifecycle('willDisappear', detail, 'screen-1')
   }
   const reloads = () => hostCalls('reloadNativeCart').length

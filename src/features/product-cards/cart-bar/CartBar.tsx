@@ -4,8 +4,8 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { pluralize } from '@/core/utils/common'
-import { AppConstants } from '@/core/utils/CommonConstants'
 import type { CouponNudgeInfo } from '../cart/couponNudges'
+import { inRupees } from '../price/rupees'
 import { CouponNudge } from './CouponNudge'
 
 type Props = { count: number; subtotal: number; nudge?: CouponNudgeInfo; onPress: () => void }
@@ -18,9 +18,7 @@ export function CartBar({ count, subtotal, nudge, onPress }: Props) {
         <PlainText style={[Typography.text1, styles.white]}>
           {count} {pluralize({ count, word: 'Item' })}
           {subtotal !== 0 && (
-            <PlainText style={[Typography.title8, styles.white]}>
-              {`  |  ${AppConstants.rupeesSign}${subtotal}`}
-            </PlainText>
+            <PlainText style={[Typography.title8, styles.white]}>{`  |  ${inRupees(subtotal)}`}</PlainText>
           )}
         </PlainText>
         <View style={styles.viewCart}>

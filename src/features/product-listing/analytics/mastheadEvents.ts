@@ -1,7 +1,7 @@
 import { EventType } from '@/core/analytics/clickStream'
 import { listedCategory, PLPAnalytics, VLPAnalytics } from '@/core/analytics/listingEvents'
 import type { Params } from '@/core/host/types'
-import { AppConstants } from '@/core/utils/CommonConstants'
+import { inRupees } from '@/features/product-cards/price/rupees'
 import type { ProductDetails } from '../data/records'
 
 export const mastheadEvents = {
@@ -12,9 +12,7 @@ export const mastheadEvents = {
       context: JSON.stringify({
         copy1: merchandiseName,
         copy2: alias?.join('/'),
-        copy3:
-          weight &&
-          `${weight.infoText} ${AppConstants.rupeesSign}${weight.price} /${weight.uom ?? weight.unit ?? ''}`,
+        copy3: weight && `${weight.infoText} ${inRupees(weight.price)} /${weight.uom ?? weight.unit ?? ''}`,
         imagecount: 1,
       }),
       categoryId: categoryId ?? -1,

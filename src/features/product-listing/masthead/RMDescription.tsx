@@ -1,8 +1,8 @@
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
+import { inRupees } from '@/features/product-cards/price/rupees'
 
 type Props = {
   title?: string
@@ -29,10 +29,7 @@ export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: P
     {!!infoText && !!price && !!uom && (
       <View style={styles.priceLine}>
         <Text style={styles.infoText}>{infoText}</Text>
-        <Text style={styles.price}>
-          {AppConstants.rupeesSign}
-          {price}
-        </Text>
+        <Text style={styles.price}>{inRupees(price)}</Text>
         <Text style={styles.unit}>/{uom}</Text>
       </View>
     )}
