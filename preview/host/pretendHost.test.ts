@@ -1,6 +1,6 @@
 import { host } from '@/core/host/host'
 import { LifecycleState } from '@/core/host/types'
-import { pretendHost, startHost } from '../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 
 test('writes down what the pages call, and answers from its memory', async () => {
   startHost('ios', { hubId: '7' })

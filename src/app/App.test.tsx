@@ -8,7 +8,7 @@ import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { reporter } from '@/core/reporting/reporter'
-import { hostCalls, pretendHost, startHost } from '../../tests/setup/host'
+import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { App } from './App'
 import { routes } from './routes'
 

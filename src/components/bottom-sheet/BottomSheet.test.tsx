@@ -3,7 +3,7 @@ import { createRef, type ComponentProps } from 'react'
 import { State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import { pass } from '../../../tests/setup/time'
+import { pass } from '@tests/setup/time'
 import { Text } from '../text/Text'
 import BottomSheet, { BottomSheetScrollView, type BottomSheetHandle } from './BottomSheet'
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { hostCalls } from '../../../tests/setup/host'
-import { standOn } from '../../../tests/setup/stack'
+import { hostCalls } from '@tests/setup/host'
+import { standOn } from '@tests/setup/stack'
 import { PageView } from '../page-view/PageView'
 import { BackButton } from './BackButton'
 import { BMHeader } from './BMHeader'

@@ -1,4 +1,4 @@
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 import { tokenStyles } from './tokens'
 
 test('the property decides which table a "$" name is looked up in', () => {

@@ -1,4 +1,4 @@
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import { bundleVersion } from '../utils/packageManifest'

@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { getJourneyFromAttributionCategoryId } from './attribution'
 import { ABManager, getActiveVariant, useExperimentConfig } from './experiments'

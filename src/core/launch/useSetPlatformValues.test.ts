@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 import type { LaunchProperties } from './LaunchProperties'
 import { getPlatformValues } from './PlatformValues'
 import { toPlatformRecord, useSetPlatformValues } from './useSetPlatformValues'

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native'
-import { hostCalls, pretendHost, startHost } from '../../../tests/setup/host'
-import { standOn } from '../../../tests/setup/stack'
+import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
+import { standOn } from '@tests/setup/stack'
 import { NavigationModule } from './NavigationModule'
 import { useNativeCartReload } from './useNativeCartReload'
 

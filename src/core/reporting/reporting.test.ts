@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react-native'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { reporter } from './reporter'
 import { onError, SentryService } from './SentryService'

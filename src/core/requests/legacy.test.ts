@@ -1,6 +1,6 @@
 import { QueryClient } from '@tanstack/react-query'
-import { openGrocer } from '../../../tests/setup/grocer'
-import { pretendHost, startHost } from '../../../tests/setup/host'
+import { openGrocer } from '@tests/setup/grocer'
+import { pretendHost, startHost } from '@tests/setup/host'
 import { setEventBusProperties, setupEvents } from '../analytics/legacyEvents'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'

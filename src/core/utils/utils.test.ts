@@ -1,4 +1,4 @@
-import { startHost } from '../../../tests/setup/host'
+import { startHost } from '@tests/setup/host'
 import { hubIdUtils } from '../launch/hubIdUtils'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { getPageCount, pluralize } from './common'

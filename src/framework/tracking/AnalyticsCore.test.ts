@@ -1,7 +1,7 @@
 import { notify } from '@/core/reporting/notify'
 import { bundleVersion } from '@/core/utils/packageManifest'
-import { connectEventBus, eventBusFetch, sentRecords } from '../../../tests/setup/eventBus'
-import { pretendHost } from '../../../tests/setup/host'
+import { connectEventBus, eventBusFetch, sentRecords } from '@tests/setup/eventBus'
+import { pretendHost } from '@tests/setup/host'
 import { type EventData, mergeEventData } from './records/mergeEventData'
 import { sendImpressionEvent, sendInteractionEvent, sendPageViewEventCommon } from './sendEvents'
 

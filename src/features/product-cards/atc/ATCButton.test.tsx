@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
-import { pretendHost } from '../../../../tests/setup/host'
-import { Queries } from '../../../../tests/setup/queries'
-import { pass } from '../../../../tests/setup/time'
+import { pretendHost } from '@tests/setup/host'
+import { Queries } from '@tests/setup/queries'
+import { pass } from '@tests/setup/time'
 import { ATCButton, ButtonType } from './ATCButton'
 
 beforeEach(() => jest.useFakeTimers())

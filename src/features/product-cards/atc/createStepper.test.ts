@@ -1,4 +1,4 @@
-import { pretendHost } from '../../../../tests/setup/host'
+import { pretendHost } from '@tests/setup/host'
 import { createStepper } from './createStepper'
 
 const BURST = 200

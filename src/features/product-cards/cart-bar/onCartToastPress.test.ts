@@ -1,6 +1,6 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { pretendHost } from '../../../../tests/setup/host'
+import { pretendHost } from '@tests/setup/host'
 import { onCartToastPress } from './onCartToastPress'
 
 const opened: string[] = []

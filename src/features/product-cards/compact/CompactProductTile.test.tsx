@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { hostCalls, sentEvents, startHost } from '../../../../tests/setup/host'
-import { curryCut, openListing, showRow, tap } from '../../../../tests/setup/productCards'
+import { hostCalls, sentEvents, startHost } from '@tests/setup/host'
+import { curryCut, openListing, showRow, tap } from '@tests/setup/productCards'
 import type { ListingVariant } from '../data/records'
 
 beforeEach(() => openListing())

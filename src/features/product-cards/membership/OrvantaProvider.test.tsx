@@ -2,8 +2,8 @@ import { act, renderHook } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { pretendHost } from '../../../../tests/setup/host'
-import { Queries } from '../../../../tests/setup/queries'
+import { pretendHost } from '@tests/setup/host'
+import { Queries } from '@tests/setup/queries'
 import { OrvantaProvider, useIsMemberPriceOffered, useOrvanta } from './OrvantaProvider'
 
 const page =

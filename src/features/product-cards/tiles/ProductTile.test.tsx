@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native'
-import { hostCalls, sentEvents } from '../../../../tests/setup/host'
-import { asked, curryCut, openListing, showRow, tap } from '../../../../tests/setup/productCards'
+import { hostCalls, sentEvents } from '@tests/setup/host'
+import { asked, curryCut, openListing, showRow, tap } from '@tests/setup/productCards'
 import type { ListingItem, ListingVariant } from '../data/records'
 
 beforeEach(() => openListing())

@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { hostCalls, pretendHost, sentEvents, startHost } from '../../../../tests/setup/host'
-import { Queries } from '../../../../tests/setup/queries'
+import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
+import { Queries } from '@tests/setup/queries'
 import { AllCategoriesPage } from './AllCategoriesPage'
 
 // The test renderer measures and scrolls nothing, which is no news here.

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
-import { pretendHost, sentEvents } from '../../../../tests/setup/host'
+import { pretendHost, sentEvents } from '@tests/setup/host'
 import { AnimatedHeader } from './AnimatedHeader'
 
 const curryCuts = { id: 101, subtitle: 'Curry Cuts', mobile_icon: 'curry.png' }

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { startHost } from '../../../../tests/setup/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { startHost } from '@tests/setup/host'
 import { VLPHeader } from './VLPHeader'
 
 const rohu = {

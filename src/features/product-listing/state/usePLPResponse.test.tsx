@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { Queries } from '../../../../tests/setup/queries'
+import { Queries } from '@tests/setup/queries'
 import { usePLPResponse } from './usePLPResponse'
 
 const leaf = { id: 1011, subtitle: 'Skinless' }

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
-import { sentEvents, startHost } from '../../../../../tests/setup/host'
+import { sentEvents, startHost } from '@tests/setup/host'
 import type { FilterAttribute, FilterSelection } from '../../data/records'
 import { FilterHeader } from './FilterHeader'
 import { ProductCount } from './ProductCount'

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useRef } from 'react'
-import { pass } from '../../../../../tests/setup/time'
+import { pass } from '@tests/setup/time'
 import { CategoryDropdownTitle, type DropdownTitleHandle } from './CategoryDropdownTitle'
 import { Dropdown, type DropdownHandle } from './Dropdown'
 
