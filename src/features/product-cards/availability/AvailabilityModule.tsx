@@ -2,11 +2,13 @@ import { Image, type ImageStyle } from 'expo-image'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { replaceHtmlTag } from '@/core/utils/parsing'
 import { ProductDeliveryType } from '@/core/utils/vocabulary'
 
 type Props = {
   /** One of `ProductDeliveryType`. */
   deliveryType?: string
+  /** May hold markup, which is left out. */
   title?: string
   iconUrl?: string
   expressType?: string
@@ -65,7 +67,7 @@ function AvailabilityView({ title = '', iconUrl, containerStyle, iconStyle, text
     <View style={[styles.row, containerStyle]}>
       {!!iconUrl && <Image source={iconUrl} contentFit="contain" style={[styles.icon, iconStyle]} />}
       <Text variant="text2" testID="availability" style={[styles.words, textStyle]}>
-        {title.trim()}
+        {replaceHtmlTag(title).trim()}
       </Text>
     </View>
   )

@@ -18,6 +18,9 @@ test.each([
   ['no percentage: the list price', prices(500, 450, 0), { price: 500 }],
   ['a missing percentage', prices(500, 450, undefined), { price: 500 }],
   ['the same after rounding', prices(100, 99.6, 5), { price: 100 }],
+  ['only a list price', prices(200, undefined, 20), { price: 200 }],
+  ['only a selling price', prices(undefined, 160, 20), { price: 160, percentage: 20 }],
+  ['only a selling price, and no percentage', prices(undefined, 160, undefined), { price: 160 }],
   ['nothing there', prices(undefined, null, undefined), { price: 0 }],
   ['no numbers', prices('free', 'NaN', 'some'), { price: 0 }],
 ])('%s', (_, given, decision) => {

@@ -3,7 +3,7 @@ import { toNumber, wholeRupees } from './rupees'
 
 export type Prices = { basePrice?: Amount; discountedPrice?: Amount; discountPercentage?: Amount }
 
-/** `price` is what the customer pays; the other two come together, where there is a discount to show. */
+/** `price` is what the customer pays; the other two are there where there is a discount to show. */
 export type PriceDecision = { price: number; struckPrice?: number; percentage?: number }
 
 type Rounding = {
@@ -16,20 +16,24 @@ type Rounding = {
 export function sellingPrice({ basePrice, discountedPrice, discountPercentage }: Prices): PriceDecision {
   const price = toNumber(discountedPrice)
   const percentage = toNumber(discountPercentage)
-  return percentage > 0 ? { price, struckPrice: toNumber(basePrice), percentage } : { price }
+  return percentage > 0 ? { price, struckPrice: toNumber(basePrice) || undefined, percentage } : { price }
 }
 
-/** One price, or a price with the struck one and the percentage. Prices are whole rupees in any case. */
+/**
+ * One price, or a price with the struck one and the percentage. Prices are whole rupees in any case. Where only one of
+ * them is known, it is the price.
+ */
 export function priceDecision(
   { basePrice, discountedPrice, discountPercentage }: Prices,
   { equality = 'rounded', percentage: percentageRounding = 'asSent' }: Rounding = {},
 ): PriceDecision {
   const base = wholeRupees(basePrice)
-  const discounted = wholeRupees(discountedPrice)
+  const paid = discountedPrice ?? basePrice
+  const discounted = wholeRupees(paid)
   const percentage =
     percentageRounding === 'rounded' ? wholeRupees(discountPercentage) : toNumber(discountPercentage)
-  const isOnePrice = equality === 'rounded' ? base === discounted : basePrice === discountedPrice
+  const isOnePrice = equality === 'rounded' ? base === discounted : basePrice === paid
 
-  if (isOnePrice || percentage === 0) return { price: base }
-  return { price: discounted, struckPrice: base, percentage }
+  if (isOnePrice || percentage === 0) return { price: base || discounted }
+  return { price: discounted, struckPrice: base || undefined, percentage }
 }

@@ -1,4 +1,3 @@
-import { replaceHtmlTag } from '@/core/utils/parsing'
 import { AvailabilityModule } from '../../availability/AvailabilityModule'
 import type { Delivery } from '../../data/records'
 
@@ -6,7 +5,7 @@ import type { Delivery } from '../../data/records'
 export const RailAvailability = ({ product }: { product: Delivery }) => (
   <AvailabilityModule
     deliveryType={product.deliveryType}
-    title={replaceHtmlTag(product.nextAvailableBy ?? '')}
+    title={product.nextAvailableBy}
     expressType={product.expressType}
     iconUrl={product.icon}
   />
