@@ -11,7 +11,7 @@ export function ComparedPrices(message: PricingMessagingData) {
   const { label, labelColor, subText, price, priceBackgroundColor } = message
   return (
     <View style={styles.row}>
-      <View>
+      <View style={styles.own}>
         <PlainText
           style={[Typography.title12, styles.label, !!labelColor && { color: labelColor }]}
           numberOfLines={1}
@@ -45,6 +45,7 @@ export function ComparedPrices(message: PricingMessagingData) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  own: { flexShrink: 1 },
   label: { maxWidth: 110 },
   price: { color: '#2B2B2E' },
   subText: { maxWidth: 90, minHeight: 14 },

@@ -27,8 +27,8 @@ export function OrvantaPriceModule(props: PriceBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between' },
-  prices: { flexDirection: 'row', alignItems: 'flex-start' },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 4 },
+  prices: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start' },
   divider: { width: 1, height: 41, marginHorizontal: 10, backgroundColor: LegacyColors.GREY[400] },
   closeDivider: { marginHorizontal: 5 },
 })

@@ -7,7 +7,7 @@ import { inRupees } from '../../price/rupees'
 export function OrvantaRegularPrice(prices: Prices) {
   const { price, struckPrice, percentage } = priceDecision(prices)
   return (
-    <View>
+    <View style={styles.column}>
       <PlainText style={Typography.title12}>Regular Price</PlainText>
       {struckPrice === undefined ? (
         <PlainText style={Typography.title6} testID="regularPriceOrvanta">
@@ -32,4 +32,7 @@ export function OrvantaRegularPrice(prices: Prices) {
   )
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'baseline', gap: 4 } })
+const styles = StyleSheet.create({
+  column: { flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 4 },
+})
