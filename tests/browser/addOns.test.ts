@@ -39,6 +39,18 @@ for (const platform of ['android', 'ios'] as const) {
   })
 }
 
+test('a product that is taken back at once opens nothing any more', async () => {
+  const page = await openListing()
+  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v2/variant/association', delayMs: 2000 })
+  const product = card(page, 'Chicken Curry Cut (Small Pieces)')
+  await add(product)
+  await page.getByText('1 Item').waitFor()
+  await product.getByRole('button', { name: 'Remove one' }).click()
+  await page.getByText('1 Item').waitFor({ state: 'detached' })
+  await page.waitForTimeout(2000)
+  assert.equal(await page.getByText('The right masala for it').count(), 0)
+})
+
 test('another product opens what is often ordered with it, until it leaves the cart', async () => {
   const page = await openListing()
   const product = card(page, 'Chicken Curry Cut With Skin')

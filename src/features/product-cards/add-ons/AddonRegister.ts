@@ -25,6 +25,7 @@ const moved = () => new Promise((resolve) => setTimeout(resolve, STRIP_MOTION))
 export class AddonRegister {
   private strips = new Map<string, Strip>()
   private taken = new Map<string, Map<string, number>>()
+  private droppedRows = new Set<string>()
   private listeners = new Set<() => void>()
 
   subscribe = (listener: () => void) => {
@@ -49,6 +50,16 @@ export class AddonRegister {
     await moved()
     this.settle(row, 'closing', undefined)
   }
+
+  /** The row's product is taken back. What is still loading for it comes too late. */
+  drop(row: string) {
+    this.droppedRows.add(row)
+    void this.close(row)
+  }
+
+  pickUp = (row: string) => void this.droppedRows.delete(row)
+
+  isDropped = (row: string) => this.droppedRows.has(row)
 
   /** Folds an open strip, unfolds a folded one. Done when it has moved; gives whether it is open now. */
   async toggle(row: string) {

@@ -13,13 +13,14 @@ export function useAddOnOffer(row: string) {
 
   async function openSheet(product: ListingVariant) {
     const answer = await getAddOns(product.variantId ?? '')
+    if (register.isDropped(row)) return
     addOnEvents.sheetOpened(product, eventProps)
     addonRef.current?.showAddOns(product, answer?.data?.associationData)
   }
 
   async function openStrip({ variantId = '' }: ListingVariant) {
     const products = await fetchFBT(variantId)
-    if (products.length > 0) await register.open(row, variantId, products)
+    if (products.length > 0 && !register.isDropped(row)) await register.open(row, variantId, products)
   }
 
   return (product: ListingVariant, cartQuantity: number) =>

@@ -32,13 +32,14 @@ export function useCardOperations(
   return {
     ...notice,
     async addToCart(quantity) {
+      register.pickUp(row)
       onBeforeAdd?.()
       const isAdded = await cart.addToCart(variantId, quantity)
       if (isAdded) onAdded(quantity)
       return isAdded
     },
     removeFromCart(quantity) {
-      if (quantity === 0) void register.close(row)
+      if (quantity === 0) register.drop(row)
       return cart.removeFromCart(variantId, quantity)
     },
   }

@@ -20,7 +20,7 @@ export function useListingAddOns(variantId: string) {
       try {
         const answer = await getAddOns(variantId)
         const products = productsOf(answer?.data?.associationData)
-        if (products.length === 0) return false
+        if (products.length === 0 || register.isDropped(variantId)) return false
         await register.open(variantId, variantId, products)
         return true
       } catch (error) {
