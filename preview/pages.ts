@@ -1,4 +1,4 @@
-export type PreviewPage = {
+type PreviewPage = {
   /** The name by which the host app opens the page. */
   page: string
   title: string

@@ -2,7 +2,7 @@ import type { HostMethod } from '@/core/host/types'
 import { commonHeaders, type HostMemory } from './memory'
 
 export type Emit = (event: string, payload?: unknown) => void
-export type Methods = Record<string, HostMethod>
+type Methods = Record<string, HostMethod>
 
 /** Methods that only leave the pages: the call itself is all there is to see. */
 export const silent = (...names: string[]): Methods =>

@@ -61,10 +61,6 @@ export const glow = (id: string, ...colours: Stops) =>
 export const fade = (id: string, ...colours: Stops) =>
   `<linearGradient id="${id}" x2=".3" y2="1">${stopsOf(colours)}</linearGradient>`
 
-/** A soft shadow under a thing, drawn without a filter so that long lists stay quick. */
-export const shadow = (width: number, height: number) =>
-  `<ellipse rx="${width}" ry="${height}" fill="url(#shade)"/>`
-
 /** A heap seen from the front: the farther pieces first. */
 export function heap(random: Random, count: number, width: number, height: number): Point[] {
   const spots = times(count, (index): Point => {

@@ -9,7 +9,7 @@ export type BottomSheetHandle = {
   isOpen(): boolean
 }
 
-export type SheetMotionOptions = {
+type SheetMotionOptions = {
   /** How far a closed sheet is moved down. */
   maxHeight: number
   duration: number

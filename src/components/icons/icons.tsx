@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { color as palette } from '../tokens/color'
 
-export type IconProps = { size?: number; color?: string; style?: StyleProp<ViewStyle> }
+type IconProps = { size?: number; color?: string; style?: StyleProp<ViewStyle> }
 
 /** An icon of one line, drawn on a field of 24 by 24. */
 const line = (path: string, strokeWidth = 2) =>
@@ -25,8 +25,6 @@ export const Close = line('M6 6L18 18M18 6L6 18')
 export const ChevronDown = line('M6 9L12 15L18 9')
 export const ChevronUp = line('M6 15L12 9L18 15')
 export const ChevronRight = line('M9 6L15 12L9 18')
-export const Plus = line('M12 5V19M5 12H19')
-export const Minus = line('M5 12H19')
 export const Check = line('M5 12.5L10 17.5L19 7', 3)
 export const CheckCircle = line('M3 12A9 9 0 1 0 21 12A9 9 0 1 0 3 12M8 12.5L11 15.5L16.5 9.5')
 export const Retry = line('M20 4V9H15M19.5 9A8.5 8.5 0 1 0 20.5 13')

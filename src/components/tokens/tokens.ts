@@ -63,7 +63,7 @@ export function resolveToken(property: string, value: unknown) {
   return table?.[value.slice(1)]
 }
 
-export function resolveStyle(style: object) {
+function resolveStyle(style: object) {
   return Object.fromEntries(
     Object.entries(style).map(([property, value]) => [property, resolveToken(property, value)]),
   )

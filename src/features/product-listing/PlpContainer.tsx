@@ -11,7 +11,7 @@ import { useListingSwitches } from './state/useListingSwitches'
 import { usePLPResponse } from './state/usePLPResponse'
 import { PlpView } from './views/PlpView'
 
-export type PlpParams = {
+type PlpParams = {
   categoryId?: number | string
   subCategoryId?: number | string
   selectedFilters?: Record<string, number[]>[]

@@ -16,7 +16,7 @@ import { useViewabilityContext, ViewabilityContext } from './viewability/Viewabi
 
 type TakenOver = 'keyExtractor' | 'viewabilityConfig' | 'onViewableItemsChanged'
 
-export type BrenmarListProps<Item> = Omit<FlashListProps<Item>, TakenOver> & {
+type BrenmarListProps<Item> = Omit<FlashListProps<Item>, TakenOver> & {
   viewabilityConfig?: ViewabilityConfig
   keyExtractor: (item: Item, index: number) => string
   ref?: Ref<FlashListRef<Item>>

@@ -11,7 +11,7 @@ import { ImpressionType, ViewType } from './vocabulary'
 
 type NodeKind = new (...args: ConstructorParameters<typeof BaseContainerAnalytics>) => BaseContainerAnalytics
 
-export type NodeAnalytics = Pick<
+type NodeAnalytics = Pick<
   BaseContainerAnalytics,
   | 'customEvent'
   | 'updateBaseContext'

@@ -16,7 +16,7 @@ export const NudgeState = {
 
 export type CouponNudgeInfo = { nudgeMessage?: string; nudgeState?: string; iconUrl?: string }
 
-export type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
+type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
 
 const couponEntry = queryOptions<CouponNudges>({
   queryKey: [GET_COUPON_INFO_QUERY],

@@ -1,6 +1,6 @@
 import type { CartAnswer, CartLine, ProductId } from './cartService'
 
-export type ProductQuantityMap = Record<string, CartLine['quantity'] | undefined>
+type ProductQuantityMap = Record<string, CartLine['quantity'] | undefined>
 
 export const getCartProductsMap = (lines: CartLine[] = []): ProductQuantityMap =>
   Object.fromEntries(lines.map(({ product_id, quantity }) => [product_id, quantity]))

@@ -12,7 +12,7 @@ export const NO_CATEGORY = -1
 
 export type CategoryIds = { l0CategoryId: number; l1CategoryId: number; l2CategoryId: number }
 
-export type ProcessedTree = CategoryIds & {
+type ProcessedTree = CategoryIds & {
   /** The categories to offer beside the one that is open. */
   categoryTree: CategoryTreeNode[]
   /** Whether these are top categories, and not the children of one. */

@@ -7,7 +7,7 @@ import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from 
 
 export type QueryPairs = [name: string, value: string][]
 
-export type ListingRequest = {
+type ListingRequest = {
   categoryId: number
   filter: FilterCriterion[]
   size: number

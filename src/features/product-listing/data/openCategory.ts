@@ -7,7 +7,7 @@ export type CategoryRoute = { categoryId: number; subCategoryId: number }
  * What a page shows of the tree: top categories with their children, or, opened for one of those children
  * that has children itself, these two levels.
  */
-export type OpenCategory = {
+type OpenCategory = {
   ids: CategoryIds
   categoryTree: CategoryTreeNode[]
   isL1Category: boolean
