@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { createSignal } from '@/core/utils/createSignal'
 
 export enum ToastType {
   androidToast,
@@ -21,16 +22,14 @@ type Host = object
 
 let queue: QueuedToast[] = []
 let hosts: Host[] = []
-const listeners = new Set<() => void>()
-
-const changed = () => listeners.forEach((listener) => listener())
+const { subscribe, emit } = createSignal()
 
 export class ToastService {
   /** Shows a message after those raised before it. With no message, or no page to show it on, nothing happens. */
   static showToast(message: ToastMessage | null | undefined, params: ToastParams = {}) {
     if (!message || hosts.length === 0) return
     queue = [...queue, { message, params }]
-    changed()
+    emit()
   }
 }
 
@@ -38,25 +37,22 @@ export class ToastService {
 export const toastQueue = {
   mount(host: Host) {
     hosts = [...hosts, host]
-    changed()
+    emit()
     return () => {
       hosts = hosts.filter((mounted) => mounted !== host)
       if (hosts.length === 0) queue = []
-      changed()
+      emit()
     }
   },
   /** Hands the queue to the hosts of a page that the customer has come back to. */
   bringToFront(host: Host) {
     if (hosts.includes(host)) hosts = [...hosts.filter((mounted) => mounted !== host), host]
-    changed()
+    emit()
   },
-  subscribe(listener: () => void) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
+  subscribe,
   headFor: (host: Host) => (hosts.at(-1) === host ? queue[0] : undefined),
   remove(toast: QueuedToast) {
     queue = queue.filter((queued) => queued !== toast)
-    changed()
+    emit()
   },
 }

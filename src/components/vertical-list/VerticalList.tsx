@@ -26,7 +26,7 @@ export function VerticalList<Item>({
   isCollapsible = false,
   containerStyle,
 }: Props<Item>) {
-  const [isUnfolded, setUnfolded] = useState(false)
+  const [isUnfolded, setIsUnfolded] = useState(false)
   const rows = isUnfolded ? data : data.slice(0, FOLDED_ROWS)
 
   return (
@@ -40,7 +40,12 @@ export function VerticalList<Item>({
       {isCollapsible && data.length > FOLDED_ROWS && (
         <>
           {Divider}
-          <Pressable role="button" hitSlop={5} style={styles.toggle} onPress={() => setUnfolded(!isUnfolded)}>
+          <Pressable
+            role="button"
+            hitSlop={5}
+            style={styles.toggle}
+            onPress={() => setIsUnfolded(!isUnfolded)}
+          >
             <PlainText style={[Typography.title9, Typography.textGrey]}>
               {isUnfolded ? 'View less' : 'View more'}
             </PlainText>

@@ -1,3 +1,4 @@
+import { createSignal } from '@/core/utils/createSignal'
 import type { ListingItem, ListingVariant } from '../data/records'
 
 /** A new strip is `opening` until it has come out. A folded one shows its header alone. */
@@ -26,12 +27,9 @@ export class AddonRegister {
   private strips = new Map<string, Strip>()
   private taken = new Map<string, Map<string, number>>()
   private droppedRows = new Set<string>()
-  private listeners = new Set<() => void>()
+  private signal = createSignal()
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener)
-    return () => void this.listeners.delete(listener)
-  }
+  subscribe = this.signal.subscribe
 
   stripOf = (row: string) => this.strips.get(row)
 
@@ -108,6 +106,6 @@ export class AddonRegister {
   private set(row: string, strip: Strip | undefined) {
     if (strip) this.strips.set(row, strip)
     else this.strips.delete(row)
-    this.listeners.forEach((listener) => listener())
+    this.signal.emit()
   }
 }

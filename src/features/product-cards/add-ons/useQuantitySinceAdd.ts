@@ -4,7 +4,7 @@ import { useCartQuantity } from '../cart/useCart'
 /** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
 export function useQuantitySinceAdd(productId: string) {
   const quantity = useCartQuantity(productId)
-  const [isKnown, setKnown] = useState(quantity > 0)
-  if (quantity > 0 && !isKnown) setKnown(true)
+  const [isKnown, setIsKnown] = useState(quantity > 0)
+  if (quantity > 0 && !isKnown) setIsKnown(true)
   return isKnown ? quantity : undefined
 }

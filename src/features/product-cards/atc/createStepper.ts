@@ -1,4 +1,5 @@
 import { notify } from '@/core/reporting/notify'
+import { createSignal } from '@/core/utils/createSignal'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { debounce } from '@/core/utils/timing'
 
@@ -18,11 +19,11 @@ export function createStepper(quantity = 0) {
   let state: State = { count: quantity, isBusy: false }
   let owner: Steps = {}
   let timesFollowed = 0
-  const listeners = new Set<() => void>()
+  const { subscribe, emit } = createSignal()
 
   const show = (change: Partial<State>) => {
     state = { ...state, ...change }
-    listeners.forEach((listener) => listener())
+    emit()
   }
 
   async function step(difference: 1 | -1, ask: Step | undefined) {
@@ -50,10 +51,7 @@ export function createStepper(quantity = 0) {
       owner = steps
     },
     getState: () => state,
-    subscribe(listener: () => void) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
+    subscribe,
   }
 }
 
