@@ -55,6 +55,6 @@ test('the search opens with the category that it was asked from', () => {
   })
   expect(pretendHost.calls.at(-1)?.args).toContainEqual({
     previousPageSource: 'listingpage',
-    previousPageSourceInfo: '10',
+    previousPageSourceInfo: 10,
   })
 })

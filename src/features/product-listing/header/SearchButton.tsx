@@ -15,7 +15,7 @@ export function SearchButton({ selectedCategoryId = NO_CATEGORY, report }: Props
     report(eventProps)
     NavigationModule.goToSearch({
       previousPageSource: 'listingpage',
-      previousPageSourceInfo: String(selectedCategoryId),
+      previousPageSourceInfo: selectedCategoryId,
     })
   }
 
