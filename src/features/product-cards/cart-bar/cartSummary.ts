@@ -6,7 +6,7 @@ export function cartSummary({ data }: CartAnswer = {}) {
   const subtotal = charges.find(({ key }) => key === 'subtotal')?.value
   return {
     products: data?.products,
-    count: products.reduce((sum, { quantity }) => sum + Number(quantity), 0),
+    count: products.reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0),
     subtotal: Math.round(Number(subtotal ?? 0)),
   }
 }

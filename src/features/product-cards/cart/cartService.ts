@@ -8,6 +8,7 @@ import {
 } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { readResult, requestResult } from '@/core/requests/requestResult'
+import { withoutNulls } from '@/core/utils/parsing'
 
 export type ProductId = string | number
 
@@ -28,8 +29,10 @@ const hubId = () => getPlatformValues().getValue('hubId')
 const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
 const customerQuery = () => objectToQueryString({ customer_key: customerKey() })
 
-export const readCart = (): Promise<CartAnswer> =>
-  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?${customerQuery()}` })
+export async function readCart(): Promise<CartAnswer> {
+  const path = `/external/v2/carts?${customerQuery()}`
+  return withoutNulls(await fetchAccepted({ service: 'Cart', path })) ?? {}
+}
 
 /** Tells whether the cart took a change. Fails when it gave no answer. */
 const change = async (request: ServiceRequest) => readResult(await requestService(request))

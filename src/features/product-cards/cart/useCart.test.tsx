@@ -58,6 +58,12 @@ test('the map follows the cart, where a combo has the last word', async () => {
   await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 2, '2': 3 }))
 })
 
+test('an empty cart may say null in place of its lines', async () => {
+  const answer = { data: { products: null, combo: [null] } } as never
+  const cart = await open(useCart, answer)
+  expect(cart.current.productQuantityMap).toEqual({})
+})
+
 test('changes carry the whole quantity, and the cart is read after them', async () => {
   const cart = await open(useCart)
   const customer = { customer_key: 'guest 1', hub_id: '4' }
