@@ -1,11 +1,10 @@
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { wait } from '@/core/utils/timing'
 import { toastQueue, type QueuedToast } from './ToastService'
 import type { ToastLook } from './useToastMotion'
 
 const DEFAULT_DURATION = 2500
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 /** What a toast host draws, and the handle on the look that draws it. The last toast stays, out of sight. */
 export function useToastStyle() {

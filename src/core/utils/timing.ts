@@ -1,16 +1,18 @@
-/** Runs `operation` once, `wait` after the last call, with the list of that call's arguments. */
-export function debounce<Arguments extends unknown[]>(operation: (args: Arguments) => void, wait = 200) {
+export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
+
+/** Runs `operation` once, `delay` after the last call, with the list of that call's arguments. */
+export function debounce<Arguments extends unknown[]>(operation: (args: Arguments) => void, delay = 200) {
   let timer: ReturnType<typeof setTimeout> | undefined
   return (...args: Arguments) => {
     clearTimeout(timer)
-    timer = setTimeout(() => operation(args), wait)
+    timer = setTimeout(() => operation(args), delay)
   }
 }
 
 /** Runs at once, then at most once more when the window closes, with the last call's arguments. */
 export function throttle<Receiver, Arguments extends unknown[]>(
   operation: (this: Receiver, ...args: Arguments) => void,
-  wait: number,
+  delay: number,
 ) {
   let isOpen = false
   let remembered: { receiver: Receiver; args: Arguments } | undefined
@@ -26,6 +28,6 @@ export function throttle<Receiver, Arguments extends unknown[]>(
       const last = remembered
       remembered = undefined
       if (last) operation.apply(last.receiver, last.args)
-    }, wait)
+    }, delay)
   }
 }

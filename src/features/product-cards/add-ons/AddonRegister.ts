@@ -1,4 +1,5 @@
 import { createSignal } from '@/core/utils/createSignal'
+import { wait } from '@/core/utils/timing'
 import type { ListingItem, ListingVariant } from '../data/records'
 
 /** A new strip is `opening` until it has come out. A folded one shows its header alone. */
@@ -16,8 +17,6 @@ export const stripRow = ({ variantId = '' }: ListingVariant = {}, group?: Listin
   group ? `group-${group.id}` : variantId
 
 export const STRIP_MOTION = 300
-
-const moved = () => new Promise((resolve) => setTimeout(resolve, STRIP_MOTION))
 
 /**
  * Which rows of a list have a strip of further products open, and what the customer took from it. Rows come and go
@@ -37,7 +36,7 @@ export class AddonRegister {
   async open(row: string, anchorId: string, products: ListingVariant[]) {
     const phase = this.strips.has(row) ? 'open' : 'opening'
     this.set(row, { anchorId, products, phase })
-    await moved()
+    await wait(STRIP_MOTION)
     this.settle(row, 'opening', 'open')
   }
 
@@ -45,7 +44,7 @@ export class AddonRegister {
     const strip = this.strips.get(row)
     if (!strip) return
     this.set(row, { ...strip, phase: 'closing' })
-    await moved()
+    await wait(STRIP_MOTION)
     this.settle(row, 'closing', undefined)
   }
 
@@ -65,7 +64,7 @@ export class AddonRegister {
     if (!strip) return false
     const phase = strip.phase === 'folded' ? 'open' : 'folded'
     this.set(row, { ...strip, phase })
-    await moved()
+    await wait(STRIP_MOTION)
     return phase === 'open'
   }
 
