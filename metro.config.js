@@ -1,3 +1,4 @@
+const { readFileSync } = require('node:fs')
 const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
@@ -6,5 +7,14 @@ const config = getDefaultConfig(__dirname)
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 })
+
+const isModule = (file) => /\.m?[jt]sx?$/.test(file) && /\bfrom\s*['"]/.test(readFileSync(file, 'utf8'))
+
+// Metro takes some of the imports that it moves for `require` calls. A package with a build for each would be in the
+// bundle twice, each with a state of its own. This can go once @sentry/core is there only once without it.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const isESMImport = context.isESMImport || isModule(context.originModulePath)
+  return context.resolveRequest({ ...context, isESMImport }, name, platform)
+}
 
 module.exports = config
