@@ -10,7 +10,7 @@ const floors = [
   ['./src/framework/tracking'],
   ['./src/features', './src/pages', './src/views', './src/framework/containers', './src/framework/items'],
   ['./src/app'],
-  ['./preview'],
+  ['./preview', './bench'],
 ]
 
 const onlyDownwards = floors.slice(0, -1).flatMap((floor, height) =>
@@ -76,5 +76,5 @@ export default tseslint.config(
     rules: { 'no-restricted-syntax': 'off' },
   },
   { files: ['*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
-  { files: ['tests/**', 'preview/**', 'scripts/**'], rules: { 'no-console': 'off' } },
+  { files: ['tests/**', 'preview/**', 'bench/**'], rules: { 'no-console': 'off' } },
 )

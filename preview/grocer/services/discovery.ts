@@ -9,8 +9,8 @@ import { membership } from '../membership'
 import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 
-/** A category outside the tree that lists this many products on one page: for measurements. */
-const benchmark = { categoryId: 9500, size: 500 }
+/** Categories outside the tree that list this many single products on one page: for measurements. */
+const benchmarkSizes: Record<number, number | undefined> = { 9020: 20, 9500: 500 }
 
 const inCategory = (categoryId: number) =>
   categoryById.has(categoryId)
@@ -58,11 +58,11 @@ function listing(request: GrocerRequest) {
   const categoryId = Number(query.get('cat_id'))
   const productDetails = rawMaterial(query.get('productId') ?? '')
   const category = categoryById.get(categoryId)
-  const isBenchmark = categoryId === benchmark.categoryId
+  const benchmarkSize = benchmarkSizes[categoryId]
   const found = matching(request)
   const rows =
-    query.get('groupEnabled') === 'true' && !isBenchmark ? groupedRows(found) : found.map(variantRow)
-  const size = isBenchmark ? benchmark.size : Number(query.get('size') ?? 10)
+    query.get('groupEnabled') === 'true' && !benchmarkSize ? groupedRows(found) : found.map(variantRow)
+  const size = benchmarkSize ?? Number(query.get('size') ?? 10)
   const start = Number(query.get('page') ?? 0) * size
   return {
     data: {

@@ -1,0 +1,99 @@
+import { StyleSheet } from 'react-native'
+
+const black = '#0D0D0E'
+const grey = '#808387'
+const green = '#26955D'
+const red = '#D11243'
+const maroon = '#630130'
+
+const words = (face: string, fontSize: number, lineHeight: number, color = black) => ({
+  fontFamily: `lato-${face}`,
+  fontSize,
+  lineHeight,
+  color,
+})
+
+const width = window.innerWidth - 34
+const raised = {
+  shadowColor: black,
+  shadowOffset: { width: 0, height: 2 },
+  shadowOpacity: 0.15,
+  shadowRadius: 2.62,
+}
+
+export const styles = StyleSheet.create({
+  row: { paddingHorizontal: 16, paddingBottom: 16 },
+  card: { borderWidth: 1, borderRadius: 12, borderColor: '#E9E9E9', backgroundColor: 'white' },
+  picture: { width, height: (width * 71) / 104, borderTopLeftRadius: 11, borderTopRightRadius: 11 },
+
+  grey: { filter: 'grayscale(1)' },
+  band: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    paddingVertical: 6,
+    borderTopLeftRadius: 11,
+    borderTopRightRadius: 11,
+    backgroundColor: 'rgba(13,13,14,0.5)',
+  },
+  stock: words('bold', 12, 15, 'white'),
+  dots: {
+    position: 'absolute',
+    top: (width * 71) / 104 - 16,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    gap: 4,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: 'white' },
+  otherDot: { backgroundColor: '#E7E7E7' },
+  box: { gap: 6, padding: 12 },
+  name: words('bold', 16, 20),
+  text: words('medium', 12, 17, grey),
+  weight: words('medium', 12, 17),
+  line: { flexDirection: 'row', alignItems: 'center' },
+  icon: { width: 16, height: 16, marginRight: 4 },
+  wideIcon: { width: 24 },
+  availability: words('medium', 12, 17, '#464646'),
+  foot: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
+  price: words('bold', 16, 20),
+  struck: { ...words('regular', 14, 20, grey), textDecorationLine: 'line-through' },
+  percentage: words('medium', 14, 17, green),
+  smallStruck: { ...words('medium', 12, 17, grey), textDecorationLine: 'line-through' },
+  smallPercentage: words('bold', 10, 13, green),
+  memberPrices: { flexDirection: 'row', alignItems: 'flex-start' },
+  label: words('medium', 12, 17),
+  badge: { width: 18, height: 14, marginRight: 2 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 22,
+    marginRight: 2,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    backgroundColor: '#F9EBF2',
+  },
+  memberPrice: words('bold', 16, 20, maroon),
+  lock: { width: 9, height: 12 },
+  chevron: { width: 22, height: 22 },
+  divider: { width: 1, height: 41, marginHorizontal: 10, backgroundColor: '#E7E7E7' },
+  button: {
+    ...raised,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 23,
+    width: 86,
+    height: 32,
+    borderRadius: 6,
+    backgroundColor: red,
+  },
+  notify: { gap: 6, backgroundColor: 'white' },
+  word: words('bold', 14, 17, 'white'),
+  plus: words('regular', 22, 24, 'white'),
+  redWord: { color: red },
+  hint: { ...words('medium', 12, 17, grey), marginTop: 4, textAlign: 'right' },
+  tag: { position: 'absolute', top: 12, left: 0, width: 160, height: 20 },
+})

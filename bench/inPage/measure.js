@@ -1,0 +1,85 @@
+// Runs in every measured page before the page's own scripts.
+{
+  const cards = () => [...document.querySelectorAll('[data-testid="productCard"]')]
+
+  /** The moment after the next frame has been drawn. */
+  const afterFrame = () =>
+    new Promise((resolve) =>
+      requestAnimationFrame(() => {
+        const { port1, port2 } = new MessageChannel()
+        port1.onmessage = () => resolve(performance.now())
+        port2.postMessage(null)
+      }),
+    )
+
+  const isInWindow = (element) => {
+    const { top, bottom } = element.getBoundingClientRect()
+    return top < innerHeight && bottom > 0
+  }
+  const isDrawn = (card) => {
+    const pictures = [...card.querySelectorAll('img[src^="/grocer"]')].filter(isInWindow)
+    return pictures.some(({ width }) => width > 100) && pictures.every(({ complete }) => complete)
+  }
+
+  const isScreenFull = () => {
+    const shown = cards().filter(isInWindow)
+    return shown.some((card) => card.getBoundingClientRect().bottom >= innerHeight) && shown.every(isDrawn)
+  }
+
+  /** When the products, with their pictures, first filled the screen. It looks from the first picture on. */
+  const screenFilled = new Promise((resolve) => {
+    const look = async () => {
+      const at = await afterFrame()
+      if (isScreenFull()) resolve(at)
+      else void look()
+    }
+    const begin = ({ target }) => {
+      if (!target.closest('[data-testid="productCard"]')) return
+      document.removeEventListener('load', begin, { capture: true })
+      void look()
+    }
+    document.addEventListener('load', begin, { capture: true })
+  })
+
+  const isInPlace = (count, button) => {
+    const own = count.getBoundingClientRect()
+    const frame = button.getBoundingClientRect()
+    return Math.abs(own.top + own.bottom - frame.top - frame.bottom) < 10
+  }
+
+  /** Marks the next tap, and the moment when a count stands in the card's button. */
+  const markTapAndCount = (card) =>
+    new Promise((resolve) => {
+      addEventListener('pointerdown', () => performance.mark('tap'), { capture: true, once: true })
+      const observer = new MutationObserver(async () => {
+        const button = card.querySelector('[data-testid="addToCart"]')
+        const count = [...button.querySelectorAll('*')].find(
+          ({ children, textContent }) => children.length === 0 && /^\d+$/.test(textContent),
+        )
+        if (!count) return
+        await Promise.all(count.getAnimations().map(({ finished }) => finished)).catch(() => {})
+        if (!isInPlace(count, button)) return
+        observer.disconnect()
+        await afterFrame()
+        performance.mark('count')
+        resolve()
+      })
+      observer.observe(card, { subtree: true, childList: true, characterData: true, attributes: true })
+    })
+
+  const longFrames = []
+  new PerformanceObserver((list) => longFrames.push(...list.getEntries())).observe({
+    type: 'long-animation-frame',
+  })
+
+  /** Which share of the time since `start` went into frames that took too long. */
+  const longFrameShare = (start) => {
+    const end = performance.now()
+    const spent = longFrames.map(
+      ({ startTime, duration }) => Math.min(startTime + duration, end) - Math.max(startTime, start),
+    )
+    return spent.reduce((sum, time) => sum + Math.max(time, 0), 0) / (end - start)
+  }
+
+  window.bench = { cards, screenFilled, markTapAndCount, longFrameShare }
+}

@@ -1,0 +1,38 @@
+import { addToCart, cardsDrawnOnAdd } from './addToCart'
+import { androidBundle } from './androidBundle'
+import { listingOpen, listingScroll } from './listing'
+import { type Phone, shopListing, startPhone } from './phone'
+
+const print = (name: string, ours: number, bare: number, show: (value: number) => string) =>
+  console.log(`${name}: ${(ours / bare).toFixed(2)} (${show(ours)}, ${show(bare)})`)
+
+const milliseconds = (value: number) => `${Math.round(value)} ms`
+const percent = (value: number) => `${Math.round(value * 100)}%`
+const kilobytes = (value: number) => `${Math.round(value / 1024)} kB`
+
+const requestsBeforeProducts = (phone: Phone) =>
+  phone.visit(shopListing(20), async ({ page }) => {
+    const filledAt = await page.evaluate(
+      async (): Promise<number> => performance.timeOrigin + (await (window as any).bench.screenFilled),
+    )
+    return (await phone.requests()).filter(({ at }) => at < filledAt).length
+  })
+
+async function run() {
+  const phone = await startPhone()
+  const open = await listingOpen(phone)
+  print('listing-open', open.ours, open.bare, milliseconds)
+  const scroll = await listingScroll(phone)
+  print('listing-scroll', scroll.ours, scroll.bare, percent)
+  const add = await addToCart(phone)
+  print('add-to-cart', add.ours, add.bare, milliseconds)
+  print('add-growth', add.ours500, add.ours, milliseconds)
+  console.log(`tiles drawn again on one add: ${await cardsDrawnOnAdd(phone)}`)
+  console.log(`requests before the first products: ${await requestsBeforeProducts(phone)}`)
+  await phone.close()
+
+  const bundle = await androidBundle()
+  print('android-bundle', bundle.ours, bundle.bare, kilobytes)
+}
+
+void run()
