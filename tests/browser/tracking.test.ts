@@ -29,7 +29,16 @@ function readEvents() {
   }
 }
 
-const untilSeen = (page: Page) => page.waitForTimeout(1400)
+/** Long enough for what is in sight to count as seen, and for the news of it to have arrived. */
+async function untilSeen(page: Page) {
+  await page.getByTestId('rows').waitFor()
+  await page.waitForTimeout(1400)
+  let received = -1
+  for (let now = 0; now !== received; now = (await shop.grocer.requests()).length) {
+    received = now
+    await page.waitForTimeout(400)
+  }
+}
 
 async function scroll(page: Page, { x = 0, y = 0 }, from = '[data-testid=rows]') {
   await page.locator(from).hover({ position: { x: 20, y: 20 } })
@@ -93,8 +102,9 @@ test('rows that fly past are not reported', async () => {
   const page = await shop.open('Tracking')
   await untilSeen(page)
   await events()
+  await page.getByTestId('rows').hover({ position: { x: 20, y: 20 } })
   for (const y of [...Array(25).fill(250), ...Array(25).fill(-250)]) {
-    await scroll(page, { y })
+    await page.mouse.wheel(0, y)
     await page.waitForTimeout(20)
   }
   assert.deepEqual(await events(), [])
