@@ -79,6 +79,8 @@ test("a compact tile's strip opens with its product, folds, and makes room when 
   await preview.waitFor()
   await headers.click()
   await preview.waitFor({ state: 'detached' })
+  // The tiles below are still moving up.
+  await page.waitForTimeout(500)
 
   await add(tile('Large Pieces'))
   await page.getByText('2 Items').waitFor()

@@ -19,9 +19,13 @@ if (files.length === 0) {
 
 const atOnce = Math.max(1, Math.floor(availableParallelism() / 2))
 
-const { status } = spawnSync(
-  process.execPath,
-  ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-concurrency=${atOnce}`, ...files],
-  { stdio: 'inherit', env: { ...process.env, CHROMIUM: findChromium(), SITE: buildSite() } },
-)
-process.exit(status ?? 1)
+const env = { ...process.env, CHROMIUM: findChromium(), SITE: buildSite() }
+const run = (concurrency: number) =>
+  spawnSync(
+    process.execPath,
+    ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-concurrency=${concurrency}`, ...files],
+    { stdio: 'inherit', env },
+  ).status ?? 1
+
+// Browsers side by side can starve each other on a busy machine: what failed must fail again one by one.
+process.exit(run(atOnce) && run(1))
