@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { color } from '@/components/tokens/color'
 import { screenWidth } from '@/core/utils/screen'
 
 export const CompactProductTileShimmer = ({ count = 4 }: { count?: number }) => (
-  <View style={styles.list} accessibilityLabel="Loading">
+  <Shimmer style={styles.list} accessibilityLabel="Loading">
     {Array.from({ length: count }, (_, row) => (
       <View key={row} style={styles.row} testID="compactTileShimmer">
         <View style={styles.words}>
@@ -20,7 +21,7 @@ export const CompactProductTileShimmer = ({ count = 4 }: { count?: number }) => 
         <ShimmerBlock style={styles.picture} />
       </View>
     ))}
-  </View>
+  </Shimmer>
 )
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { space } from '@/components/tokens/scales'
 import { CategorySeparator } from './CategorySeparator'
@@ -8,7 +9,7 @@ const rows = Array.from({ length: 12 }, (_, index) => index)
 
 export function AccordianShimmer() {
   return (
-    <View testID="categoriesLoading" style={styles.list}>
+    <Shimmer testID="categoriesLoading" style={styles.list}>
       {rows.map((row) => (
         <Fragment key={row}>
           {row > 0 && <CategorySeparator />}
@@ -22,7 +23,7 @@ export function AccordianShimmer() {
           </View>
         </Fragment>
       ))}
-    </View>
+    </Shimmer>
   )
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { Lottie } from '@/components/media/Lottie'
 import { Media } from '@/components/media/Media'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { screenWidth } from '@/core/utils/screen'
 import fishLoader from '@assets/animations/fishLoader.json'
@@ -21,8 +22,10 @@ export function VLPMastHead({
   if (isProductLoading) {
     return (
       <View>
-        <ShimmerBlock style={styles.title} />
-        <ShimmerBlock style={styles.names} />
+        <Shimmer>
+          <ShimmerBlock style={styles.title} />
+          <ShimmerBlock style={styles.names} />
+        </Shimmer>
         <Lottie source={fishLoader} style={styles.loader} />
       </View>
     )

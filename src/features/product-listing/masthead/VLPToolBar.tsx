@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -27,7 +28,9 @@ export function VLPToolBar({ selectedCategoryId, headerColor, statusBarColor, is
         titlePosition="center"
         title={
           isProductLoading ? (
-            <ShimmerBlock style={{ width: 96, height: 20 }} />
+            <Shimmer>
+              <ShimmerBlock style={{ width: 96, height: 20 }} />
+            </Shimmer>
           ) : (
             <Text variant="title6" color="black">
               Select cut

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 
 /** Stands for as many product cards as are still loading. */
 export const PLPProductSkeleton = ({ count = 4 }: { count?: number }) => (
-  <View style={styles.list} accessibilityLabel="Loading">
+  <Shimmer style={styles.list} accessibilityLabel="Loading">
     {Array.from({ length: count }, (_, card) => (
       <View key={card} testID="productCardShimmer">
         <ShimmerBlock style={styles.picture} />
@@ -16,7 +17,7 @@ export const PLPProductSkeleton = ({ count = 4 }: { count?: number }) => (
         </View>
       </View>
     ))}
-  </View>
+  </Shimmer>
 )
 
 const styles = StyleSheet.create({

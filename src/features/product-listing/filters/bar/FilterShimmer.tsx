@@ -1,14 +1,14 @@
-import { View } from 'react-native'
+import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { tokenStyles } from '@/components/tokens/tokens'
 
 export function FilterShimmer() {
   return (
-    <View style={styles.row}>
+    <Shimmer style={styles.row}>
       <ShimmerBlock style={styles.button} />
       <ShimmerBlock style={styles.chip} />
       <ShimmerBlock style={styles.chip} />
-    </View>
+    </Shimmer>
   )
 }
 
