@@ -1,5 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
 import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
@@ -13,6 +14,12 @@ const Stack = createNativeStackNavigator()
 export function AppNavigation({ initialProps }: { initialProps: LaunchProperties }) {
   const [stack] = useState(() => createNavigationContainerRef<StackRoutes>())
   const { hashCode, pageName } = initialProps
+  const queryClient = useQueryClient()
+  const [firstRoute] = useState(() => {
+    const route = routes.find(({ name }) => name === pageName) ?? routes[0]!
+    route.prefetch?.(queryClient)
+    return route.name
+  })
 
   useNativeCartReload(initialProps)
   useEffect(() => {
@@ -29,7 +36,7 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >
       <Stack.Navigator
-        initialRouteName={routes.find(({ name }) => name === pageName)?.name}
+        initialRouteName={firstRoute}
         screenOptions={{ headerShown: false }}
       >
         {routes.map(({ name, getComponent }) => (

@@ -1,16 +1,27 @@
+import type { QueryClient } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
+import { categoryQuery } from '@/features/product-listing/data/categoryTree'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
 /** A page loads when it is first opened. */
-type Route = { name: ScreenName; getComponent: () => ComponentType<any> }
+type Route = {
+  name: ScreenName
+  getComponent: () => ComponentType<any>
+  /** Asks for what the page waits for, while the page itself is still being drawn. */
+  prefetch?: (queryClient: QueryClient) => void
+}
 
 const pages: Route[] = [
   { name: ScreenNames.orderHistoryScreen, getComponent: () => placeholder('OrderHistory') },
-  { name: ScreenNames.plpScreen, getComponent: () => PlpContainer },
+  {
+    name: ScreenNames.plpScreen,
+    getComponent: () => PlpContainer,
+    prefetch: (queryClient) => void queryClient.prefetchQuery(categoryQuery),
+  },
   { name: ScreenNames.rmListingScreen, getComponent: () => placeholder('RmListing') },
   { name: ScreenNames.orderTrackingScreen, getComponent: () => placeholder('OrderTracking') },
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
@@ -22,11 +33,11 @@ const pages: Route[] = [
   { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
 ]
 
-function loadedOnce({ name, getComponent }: Route): Route {
+function loadedOnce({ name, getComponent, prefetch }: Route): Route {
   let component: ComponentType<any> | undefined
   const load = () =>
     isNewFrameworkPage(name) ? withFrameworkPage({ pageComponent: getComponent() }) : getComponent()
-  return { name, getComponent: () => (component ??= load()) }
+  return { name, prefetch, getComponent: () => (component ??= load()) }
 }
 
 /** The pages of the in-app stack. The first one opens where a launch names none of them. */

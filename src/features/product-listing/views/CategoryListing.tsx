@@ -73,7 +73,12 @@ export function CategoryListing({
   return (
     <>
       <ProductList
-        listing={listing}
+        productData={listing.productData}
+        products={products}
+        isLoading={isLoading}
+        isRefetching={listing.isRefetching}
+        reFetchUnfiltered={listing.reFetchUnfiltered}
+        selectedCategoryId={selectedCategoryId}
         isCompactTileEnabled={isCompactTileEnabled}
         isVLPAddonEnabled={switches.isVLPAddonEnabled}
         scrollRef={(ref) => {

@@ -37,7 +37,12 @@ export function MastheadListing({
         selectedCategoryId={selectedCategoryId}
       />
       <ProductList
-        listing={listing}
+        productData={listing.productData}
+        products={products}
+        isLoading={isLoading}
+        isRefetching={listing.isRefetching}
+        reFetchUnfiltered={listing.reFetchUnfiltered}
+        selectedCategoryId={selectedCategoryId}
         filterList={filterList}
         isCompactTileEnabled={isCompactTileEnabled}
         isVLPAddonEnabled={switches.isVLPAddonEnabled}

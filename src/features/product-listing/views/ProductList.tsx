@@ -17,11 +17,10 @@ import { PLPProductSkeleton } from './PLPProductSkeleton'
 
 export type ProductListRef = FlashListRef<ListingItem>
 
-type Props = {
-  listing: Pick<
-    ReturnType<typeof usePLPResponse>,
-    'productData' | 'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
-  >
+type Props = Pick<
+  ReturnType<typeof usePLPResponse>,
+  'productData' | 'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
+> & {
   scrollRef?: Ref<ProductListRef>
   /** How far down the refresh spinner shows. */
   progressViewOffset?: number
@@ -42,7 +41,12 @@ const none: ListingItem[] = []
 
 /** The products of the listing, under the head that the page gives it. */
 export function ProductList({
-  listing: { productData, products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId },
+  productData,
+  products,
+  isLoading,
+  isRefetching,
+  reFetchUnfiltered,
+  selectedCategoryId,
   scrollRef,
   progressViewOffset,
   isCompactTileEnabled,
