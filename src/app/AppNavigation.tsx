@@ -35,10 +35,7 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
       documentTitle={{ enabled: false }}
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >
-      <Stack.Navigator
-        initialRouteName={firstRoute}
-        screenOptions={{ headerShown: false }}
-      >
+      <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }}>
         {routes.map(({ name, getComponent }) => (
           <Stack.Screen
             key={name}
