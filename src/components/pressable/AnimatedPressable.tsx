@@ -1,13 +1,11 @@
 import { useState, type Ref } from 'react'
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import type { PressableProps, StyleProp, View, ViewStyle } from 'react-native'
 import { animations } from '../tokens/animations'
-
-const AnimatedFrame = Animated.createAnimatedComponent(Pressable)
+import { PressableFrame } from './PressableFrame'
 
 export type AnimatedPressableProps = Omit<PressableProps, 'style' | 'onPressIn' | 'onPressOut'> & {
   ref?: Ref<View>
-  style?: StyleProp<AnimatedStyle<ViewStyle>>
+  style?: StyleProp<ViewStyle>
   /** The size that the frame shrinks to while it is pressed. */
   pressedScale?: number
 }
@@ -17,19 +15,20 @@ const PRESS_DELAY = 80
 
 /** A frame that yields a little under the finger. */
 export function AnimatedPressable({ pressedScale = 0.95, style, ...props }: AnimatedPressableProps) {
-  const [isPressed, setIsPressed] = useState(false)
+  // Nothing to animate before the first press: a list mounts many of these.
+  const [scale, setScale] = useState<number>()
   return (
-    <AnimatedFrame
+    <PressableFrame
       unstable_pressDelay={PRESS_DELAY}
       {...props}
-      onPressIn={() => setIsPressed(true)}
-      onPressOut={() => setIsPressed(false)}
-      style={[style, shrinking, { transform: [{ scale: isPressed ? pressedScale : 1 }] }]}
+      onPressIn={() => setScale(pressedScale)}
+      onPressOut={() => setScale(1)}
+      style={[style, !!scale && [shrinking, { transform: [{ scale }] }]]}
     />
   )
 }
 
 const shrinking = {
   transitionProperty: 'transform',
-  transitionDuration: animations['200ms'].duration,
+  transitionDuration: `${animations['200ms'].duration}ms`,
 } as const

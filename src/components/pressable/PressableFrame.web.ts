@@ -1,0 +1,1 @@
+export { Pressable as PressableFrame } from 'react-native'
