@@ -11,13 +11,17 @@ type Props = { deliveryType?: string; children?: ReactNode }
 export function OverlayModel({ deliveryType, children }: Props) {
   const message = stockMessage(deliveryType)
   if (!message) return children
+  const band = (
+    <View style={styles.band} pointerEvents="none">
+      <PlainText style={[Typography.title10, Typography.textWhite]}>{message}</PlainText>
+    </View>
+  )
+  if (!children) return band
   return (
-    <>
-      {!!children && <GrayScale>{children}</GrayScale>}
-      <View style={styles.band} pointerEvents="none">
-        <PlainText style={[Typography.title10, Typography.textWhite]}>{message}</PlainText>
-      </View>
-    </>
+    <View>
+      <GrayScale>{children}</GrayScale>
+      {band}
+    </View>
   )
 }
 

@@ -1,25 +1,31 @@
+import type { StyleProp, TextStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import type { Amount } from '../data/records'
 import { priceDecision } from './priceDecision'
 import { inRupees } from './rupees'
 
-type Props = { basePrice?: Amount; discountPrice?: Amount; discountPercentage?: Amount }
+type Props = {
+  basePrice?: Amount
+  discountPrice?: Amount
+  discountPercentage?: Amount
+  style?: StyleProp<TextStyle>
+}
 
-export function DefaultPriceModule({ basePrice, discountPrice, discountPercentage }: Props) {
+export function DefaultPriceModule({ basePrice, discountPrice, discountPercentage, style }: Props) {
   const { price, struckPrice, percentage } = priceDecision(
     { basePrice, discountedPrice: discountPrice, discountPercentage },
     { percentage: 'rounded' },
   )
   if (struckPrice === undefined) {
     return (
-      <PlainText style={Typography.title6} testID="basePrice">
+      <PlainText style={[Typography.title6, style]} testID="basePrice">
         {inRupees(price)}
       </PlainText>
     )
   }
   return (
-    <PlainText style={Typography.title6}>
+    <PlainText style={[Typography.title6, style]}>
       <PlainText testID="discountPrice">{inRupees(price)}</PlainText>
       {'  '}
       <PlainText style={[Typography.text1Strike, Typography.textGrey]} testID="productPrice">

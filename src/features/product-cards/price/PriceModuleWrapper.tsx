@@ -6,13 +6,12 @@ export function PriceModuleWrapper(props: PriceBlockProps) {
   const { basePrice, discountedPrice, discountPercentage } = props.item
   return (
     <View style={styles.row}>
-      <View style={styles.prices}>
-        <DefaultPriceModule
-          basePrice={basePrice}
-          discountPrice={discountedPrice}
-          discountPercentage={discountPercentage}
-        />
-      </View>
+      <DefaultPriceModule
+        basePrice={basePrice}
+        discountPrice={discountedPrice}
+        discountPercentage={discountPercentage}
+        style={styles.prices}
+      />
       <CardControl {...props} />
     </View>
   )
@@ -20,5 +19,5 @@ export function PriceModuleWrapper(props: PriceBlockProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  prices: { flex: 1, justifyContent: 'center' },
+  prices: { flex: 1, alignSelf: 'center' },
 })

@@ -19,6 +19,6 @@ export function PricingMessage(props: PriceBlockProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12 },
+  row: { flexDirection: 'row', gap: 12, marginTop: 12 },
   prices: { flex: 1 },
 })

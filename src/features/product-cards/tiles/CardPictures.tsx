@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native'
 import type { ListingVariant } from '../data/records'
 import { OverlayModel } from '../picture/OverlayModel'
 import { ProductPicture } from '../picture/ProductPicture'
@@ -15,15 +14,7 @@ export function CardPictures({ data: { media = {}, deliveryType }, width, isGrou
       <ProductPicture url={url} style={size} />
     </OverlayModel>
   )
-  return (
-    <View style={[styles.area, size]}>
-      {images.length > 1 ? <PicturePages images={images} width={width} draw={draw} /> : draw(images[0])}
-    </View>
-  )
+  return images.length > 1 ? <PicturePages images={images} {...size} draw={draw} /> : draw(images[0])
 }
 
 const PROPORTION = 104 / 71
-
-const styles = StyleSheet.create({
-  area: { overflow: 'hidden', borderTopLeftRadius: 11, borderTopRightRadius: 11 },
-})

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
-import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { AvailabilityModule } from '../availability/AvailabilityModule'
 import type { CardOperations } from '../price/CardControl'
@@ -40,29 +39,17 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
         notifiedText={operations.notifiedText || undefined}
         containerStyle={{ marginBottom: item.hasAddOns ? 0 : 5 }}
       />
-      <View
-        style={[shouldShowOrvantaIngress && styles.memberPrice, shouldShowPricingMessaging && styles.message]}
-      >
-        <PricingAndOrvantaComponent
-          shouldShowOrvantaIngress={shouldShowOrvantaIngress}
-          shouldShowPricingMessaging={shouldShowPricingMessaging}
-          item={item}
-          {...operations}
-        />
-      </View>
+      <PricingAndOrvantaComponent
+        shouldShowOrvantaIngress={shouldShowOrvantaIngress}
+        shouldShowPricingMessaging={shouldShowPricingMessaging}
+        item={item}
+        {...operations}
+      />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  box: {
-    gap: 6,
-    padding: 12,
-    backgroundColor: LegacyColors.WHITE,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
-  },
+  box: { gap: 6, padding: 12 },
   twoLines: { minHeight: 40 },
-  memberPrice: { marginTop: 4 },
-  message: { marginTop: 12 },
 })

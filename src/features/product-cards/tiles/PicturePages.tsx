@@ -1,14 +1,14 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 
-type Props = { images: string[]; width: number; draw: (url: string) => ReactNode }
+type Props = { images: string[]; width: number; height: number; draw: (url: string) => ReactNode }
 
 /**
  * Pictures to leaf through, light enough for every row of a list: only the first is drawn, and loaded, until the
  * customer swipes. The virtualised `Carousel` cost more here than the rest of the card.
  */
-export function PicturePages({ images, width, draw }: Props) {
+export function PicturePages({ images, width, height, draw }: Props) {
   const pages = useRef<ScrollView>(null)
   const [first] = images
   const [swiped, setSwiped] = useState({ first, page: 0, isOn: false })
@@ -37,14 +37,14 @@ export function PicturePages({ images, width, draw }: Props) {
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
+        style={{ height }}
+        contentContainerStyle={{ width: width * images.length }}
       >
-        {images.map((url, index) => (
-          <View key={index} style={{ width }}>
-            {(index === 0 || isOn) && draw(url)}
-          </View>
+        {images.slice(0, isOn ? undefined : 1).map((url, index) => (
+          <Fragment key={index}>{draw(url)}</Fragment>
         ))}
       </ScrollView>
-      <View style={styles.dots} pointerEvents="none">
+      <View style={[styles.dots, { top: height - DOTS_ROOM }]} pointerEvents="none">
         {images.map((_, index) => (
           <View key={index} style={[styles.dot, index === page && styles.active]} />
         ))}
@@ -53,8 +53,10 @@ export function PicturePages({ images, width, draw }: Props) {
   )
 }
 
+const DOTS_ROOM = 16
+
 const styles = StyleSheet.create({
-  dots: { position: 'absolute', bottom: 10, alignSelf: 'center', flexDirection: 'row', gap: 4 },
+  dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.grey4, opacity: 0.6 },
   active: { backgroundColor: color.white, opacity: 1 },
 })

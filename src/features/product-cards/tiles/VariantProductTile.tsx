@@ -45,5 +45,11 @@ const CARD_WIDTH = screenWidth - 2 * AppConstants.pagePadding
 const MEMBER_WIDTH = screenWidth * 0.8
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 12, borderWidth: BORDER, borderColor: color.grey7, backgroundColor: color.white },
+  card: {
+    overflow: 'hidden',
+    borderRadius: 12,
+    borderWidth: BORDER,
+    borderColor: color.grey7,
+    backgroundColor: color.white,
+  },
 })
