@@ -1,5 +1,4 @@
-import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
-import { readdir } from 'node:fs/promises'
+import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { root } from '../preview/server/build'
 import { bundle } from './build'
@@ -8,8 +7,10 @@ const isInAndroidBundle = (path: string) => /(?<!\.(test|ios|web))\.tsx?$/.test(
 const packageImport = /(?<!import type [^']*)(?:from|import\(?) '((?!@\/|@assets\/)[@\w][^']*)'/g
 
 /** What the shop takes from packages, by the names under which it imports it. */
-async function importedPackages() {
-  const files = (await readdir(join(root, 'src'), { recursive: true })).filter(isInAndroidBundle)
+function importedPackages() {
+  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' }).filter(
+    isInAndroidBundle,
+  )
   const names = files.flatMap((file) =>
     [...readFileSync(join(root, 'src', file), 'utf8').matchAll(packageImport)].map(([, name]) => name!),
   )
@@ -20,17 +21,18 @@ async function importedPackages() {
 export async function androidBundle() {
   const directory = join(root, 'dist/bench')
   const emptyApp = join(directory, 'emptyApp.js')
-  const imports = (await importedPackages()).map((name) => `import '${name}'\n`)
+  const imports = importedPackages().map((name) => `import '${name}'\n`)
   mkdirSync(directory, { recursive: true })
   writeFileSync(
     emptyApp,
     `${imports.join('')}import { AppRegistry } from 'react-native'\nAppRegistry.registerComponent('App', () => () => null)\n`,
   )
 
-  const sizeOf = (name: string, entry: string) => {
+  const sizeOf = async (name: string, entry: string) => {
     const output = join(directory, `${name}.hbc`)
-    bundle('android', entry, output)
+    await bundle('android', entry, output)
     return statSync(output).size
   }
-  return { ours: sizeOf('shop', 'index.ts'), bare: sizeOf('emptyApp', emptyApp) }
+  const [ours, bare] = await Promise.all([sizeOf('shop', 'index.ts'), sizeOf('emptyApp', emptyApp)])
+  return { ours, bare }
 }

@@ -1,11 +1,12 @@
-import { spawnSync } from 'node:child_process'
+import { execFile } from 'node:child_process'
 import { join } from 'node:path'
+import { promisify } from 'node:util'
 import { root } from '../preview/server/build'
 import { previewEnvironment } from '../preview/server/environment'
 
 /** Builds one script for production, the way the native builds do. */
-export function bundle(platform: 'android' | 'web', entry: string, output: string) {
-  const { status, stdout, stderr } = spawnSync(
+export const bundle = (platform: 'android' | 'web', entry: string, output: string) =>
+  promisify(execFile)(
     process.execPath,
     [
       join(root, 'node_modules/expo/bin/cli'),
@@ -13,7 +14,5 @@ export function bundle(platform: 'android' | 'web', entry: string, output: strin
       ...['--platform', platform, '--dev', 'false', '--bytecode', String(platform === 'android')],
       ...['--entry-file', entry, '--bundle-output', output],
     ],
-    { cwd: root, env: previewEnvironment, encoding: 'utf8' },
+    { cwd: root, env: previewEnvironment },
   )
-  if (status !== 0) throw new Error(stdout + stderr)
-}

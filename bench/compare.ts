@@ -1,5 +1,5 @@
-const LEAST_ROUNDS = 7
-const MOST_ROUNDS = 15
+const LEAST_ROUNDS = 5
+const MOST_MILLISECONDS = 35_000
 /** How far the two halves of the rounds may still differ. */
 const TOLERANCE = 0.05
 
@@ -17,7 +17,9 @@ export async function measureInTurn<Name extends string>(sides: Sides<Name>): Pr
     return Math.abs(halves[0]! / halves[1]! - 1) < TOLERANCE
   }
 
-  for (let round = 0; round < MOST_ROUNDS && (round < LEAST_ROUNDS || !names.every(isSteady)); round++) {
+  const start = Date.now()
+  const isTimeLeft = () => Date.now() - start < MOST_MILLISECONDS
+  for (let round = 0; round < LEAST_ROUNDS || (isTimeLeft() && !names.every(isSteady)); round++) {
     const order = round % 2 ? names : [...names].reverse()
     for (const name of order) samples[name].push(await sides[name]())
   }

@@ -6,38 +6,50 @@ const screenFilled = ({ page }: OpenPage) =>
   page.evaluate((): Promise<number> => (window as any).bench.screenFilled)
 
 /** Milliseconds from the start of the navigation to the first full screen of products. */
-export const listingOpen = (phone: Phone) =>
-  measureInTurn({
+export async function listingOpen(phone: Phone) {
+  const sides = {
     ours: () => phone.visit(shopListing(20), screenFilled),
     bare: () => phone.visit(bareListing(20), screenFilled),
-  })
+  }
+  // From the third visit on the browser has the scripts compiled, as the apps have them.
+  for (const visit of [sides.ours, sides.bare, sides.ours, sides.bare]) await visit()
+  return measureInTurn(sides)
+}
 
+/** A finger's quick move up the screen. The times that it carries make the list run equally far on any machine. */
 async function fling({ devtools }: OpenPage) {
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+  const start = Date.now()
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', after: number, y?: number) =>
     devtools.send('Input.dispatchTouchEvent', {
       type,
+      timestamp: (start + after) / 1000,
       touchPoints: y === undefined ? [] : [{ x: 195, y }],
     })
-  void touch('touchStart', 700)
-  for (let y = 640; y >= 280; y -= 60) {
-    void touch('touchMove', y)
-    await setTimeout(8)
+  void touch('touchStart', 0, 700)
+  for (let after = 10; after <= 100; after += 10) {
+    await setTimeout(10)
+    void touch('touchMove', after, 700 - after * 3)
   }
-  void touch('touchEnd')
-  await setTimeout(500)
+  await touch('touchEnd', 100)
 }
 
-async function longFramesWhileFlinging(opened: OpenPage) {
-  await screenFilled(opened)
-  await setTimeout(1000)
-  const start = await opened.page.evaluate(() => performance.now())
-  for (let times = 0; times < 6; times++) await fling(opened)
-  return opened.page.evaluate((since): number => (window as any).bench.longFrameShare(since), start)
+async function longFramesOfFling(opened: OpenPage) {
+  await opened.page.bringToFront()
+  const share = opened.page.evaluate((): Promise<number> => (window as any).bench.longFrameShare(1600))
+  await fling(opened)
+  return share
 }
 
-/** The share of the time that long frames take while the customer flings through 500 products. */
-export const listingScroll = (phone: Phone) =>
-  measureInTurn({
-    ours: () => phone.visit(shopListing(500), longFramesWhileFlinging),
-    bare: () => phone.visit(bareListing(500), longFramesWhileFlinging),
+/** The share of the time that long frames take while the customer flings through 500 products, five at a time. */
+export async function listingScroll(phone: Phone) {
+  const shop = await phone.open(shopListing(500))
+  const bare = await phone.open(bareListing(500))
+  for (const opened of [shop, bare]) await screenFilled(opened)
+  await setTimeout(2000)
+  const shares = await measureInTurn({
+    ours: () => longFramesOfFling(shop),
+    bare: () => longFramesOfFling(bare),
   })
+  for (const { page } of [shop, bare]) await page.close()
+  return shares
+}

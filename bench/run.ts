@@ -18,8 +18,7 @@ const requestsBeforeProducts = (phone: Phone) =>
     return (await phone.requests()).filter(({ at }) => at < filledAt).length
   })
 
-async function run() {
-  const phone = await startPhone()
+async function measure(phone: Phone) {
   const open = await listingOpen(phone)
   print('listing-open', open.ours, open.bare, milliseconds)
   const scroll = await listingScroll(phone)
@@ -29,9 +28,16 @@ async function run() {
   print('add-growth', add.ours500, add.ours, milliseconds)
   console.log(`tiles drawn again on one add: ${await cardsDrawnOnAdd(phone)}`)
   console.log(`requests before the first products: ${await requestsBeforeProducts(phone)}`)
-  await phone.close()
+}
 
-  const bundle = await androidBundle()
+async function run() {
+  // All is built side by side, and before anything is measured.
+  const [bundle, phone] = await Promise.all([androidBundle(), startPhone()])
+  try {
+    await measure(phone)
+  } finally {
+    await phone.close()
+  }
   print('android-bundle', bundle.ours, bundle.bare, kilobytes)
 }
 

@@ -9,11 +9,11 @@ import { bundle } from './build'
 
 const shopScript = /<script src="[^"]+" defer><\/script>/
 
-function buildBareList() {
+async function buildBareList() {
   const directory = join(root, 'dist/bench')
   const built = join(directory, 'bare.js')
   mkdirSync(directory, { recursive: true })
-  bundle('web', 'bench/bare/index.web.tsx', built)
+  await bundle('web', 'bench/bare/index.web.tsx', built)
   // Named by its content like the shop's script, so that a browser keeps both for as long.
   const name = `bare-${createHash('md5').update(readFileSync(built)).digest('hex')}.js`
   renameSync(built, join(directory, name))
@@ -22,12 +22,13 @@ function buildBareList() {
 
 /** The built shop, and under `/bare` the same document around the bare list of that many products. */
 export function createBenchServer() {
+  const building = buildBareList()
   const site = buildSite()
-  const bareList = buildBareList()
   const document = readFileSync(join(site, 'index.html'), 'utf8')
   const answerPages = builtPages(site)
 
-  return createPreviewServer((request, response) => {
+  return createPreviewServer(async (request, response) => {
+    const bareList = await building
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://bench')
     if (pathname === `/${bareList.name}`) return sendFile(request, response, bareList.path)
     if (pathname !== '/bare') return answerPages(request, response)

@@ -67,19 +67,20 @@
       observer.observe(card, { subtree: true, childList: true, characterData: true, attributes: true })
     })
 
-  const longFrames = []
-  new PerformanceObserver((list) => longFrames.push(...list.getEntries())).observe({
-    type: 'long-animation-frame',
-  })
+  const nextFrame = () => new Promise(requestAnimationFrame)
 
-  /** Which share of the time since `start` went into frames that took too long. */
-  const longFrameShare = (start) => {
-    const end = performance.now()
-    const spent = longFrames.map(
-      ({ startTime, duration }) => Math.min(startTime + duration, end) - Math.max(startTime, start),
-    )
-    return spent.reduce((sum, time) => sum + Math.max(time, 0), 0) / (end - start)
+  /** Which share of the coming time goes into frames that keep the display waiting for more than one refresh. */
+  const longFrameShare = async (milliseconds) => {
+    const start = await nextFrame()
+    let now = start
+    let long = 0
+    while (now < start + milliseconds) {
+      const next = await nextFrame()
+      if (next - now > 25) long += next - now
+      now = next
+    }
+    return long / (now - start)
   }
 
-  window.bench = { cards, screenFilled, markTapAndCount, longFrameShare }
+  window.bench = { screenFilled, markTapAndCount, longFrameShare }
 }
