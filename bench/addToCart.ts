@@ -2,26 +2,29 @@ import { setTimeout } from 'node:timers/promises'
 import { measureInTurn } from './compare'
 import { bareListing, type OpenPage, type Phone, shopListing } from './phone'
 
-type TraceEvent = { name: string; pid: number; tid: number; ts: number; dur?: number }
+type TraceEvent = { name: string; pid: number; tid: number; ts: number; dur: number; tdur: number }
 
-/** Milliseconds of the main thread's time that ended between the two marks, waits left out. */
+/** Milliseconds that the main thread worked between the two marks. Waits, and the work of other programs, are out. */
 function busyTime(events: TraceEvent[]) {
   const markAt = (name: string) => events.find((event) => event.name === name)!
   const tap = markAt('tap')
   const count = markAt('count')
+  const shareBetweenMarks = ({ ts, dur }: TraceEvent) =>
+    Math.max(0, Math.min(ts + dur, count.ts) - Math.max(ts, tap.ts)) / dur
   return events
-    .filter(({ name, pid, tid }) => name === 'RunTask' && pid === tap.pid && tid === tap.tid)
-    .filter(({ ts, dur = 0 }) => ts + dur > tap.ts && ts < count.ts)
-    .reduce((sum, { dur = 0 }) => sum + dur / 1000, 0)
+    .filter(({ name, pid, tid, dur }) => name === 'RunTask' && pid === tap.pid && tid === tap.tid && dur > 0)
+    .reduce((sum, task) => sum + (shareBetweenMarks(task) * task.tdur) / 1000, 0)
 }
 
 const PRODUCT = 'Chicken Curry Cut With Skin'
 
-/** Taps a product's button and waits for the count in it. */
+/** Taps a product's button and waits for the count in it. Only the finger acts meanwhile: no script of ours runs. */
 async function tapAdd({ page }: OpenPage) {
   const card = page.getByTestId('productCard').filter({ hasText: PRODUCT })
+  const { x, y } = (await card.getByTestId('addToCart').boundingBox())!
   const counted = card.evaluate((element) => (window as any).bench.markTapAndCount(element))
-  await card.getByTestId('addToCart').tap()
+  await setTimeout(200)
+  await page.touchscreen.tap(x + 10, y + 10)
   await counted
 }
 

@@ -47,23 +47,35 @@
     return Math.abs(own.top + own.bottom - frame.top - frame.bottom) < 10
   }
 
-  /** Marks the next tap, and the moment when a count stands in the card's button. */
+  const countIn = (button) =>
+    [...button.querySelectorAll('*')].find(
+      ({ children, textContent }) => children.length === 0 && /^\d+$/.test(textContent),
+    )
+
+  /**
+   * Marks the next tap, and the frame from which on a count stands still in the middle of the card's button. It looks
+   * after frames in which the card has changed, when the page's layout is known anyway.
+   */
   const markTapAndCount = (card) =>
     new Promise((resolve) => {
       addEventListener('pointerdown', () => performance.mark('tap'), { capture: true, once: true })
-      const observer = new MutationObserver(async () => {
+      let isLooking = false
+      const look = async () => {
+        if (isLooking) return
+        isLooking = true
+        const drawnAt = await afterFrame()
         const button = card.querySelector('[data-testid="addToCart"]')
-        const count = [...button.querySelectorAll('*')].find(
-          ({ children, textContent }) => children.length === 0 && /^\d+$/.test(textContent),
-        )
-        if (!count) return
-        await Promise.all(count.getAnimations().map(({ finished }) => finished)).catch(() => {})
-        if (!isInPlace(count, button)) return
+        const count = countIn(button)
+        const motions = count?.getAnimations().filter(({ playState }) => playState === 'running') ?? []
+        await Promise.allSettled(motions.map(({ finished }) => finished))
+        isLooking = false
+        if (!count || !isInPlace(count, button)) return
         observer.disconnect()
-        await afterFrame()
-        performance.mark('count')
+        const restsAt = motions.map(({ startTime, effect }) => startTime + effect.getComputedTiming().endTime)
+        performance.mark('count', { startTime: Math.max(drawnAt, ...restsAt) })
         resolve()
-      })
+      }
+      const observer = new MutationObserver(look)
       observer.observe(card, { subtree: true, childList: true, characterData: true, attributes: true })
     })
 
