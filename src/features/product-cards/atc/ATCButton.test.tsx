@@ -16,6 +16,7 @@ test('a step that waits for its answer outlasts a look at another screen', async
   await pass(200)
   act(() => pretendHost.emit('viewDidAppear'))
   answer(true)
+  await pass(0)
   await pass(1000)
   expect(screen.getByText('2')).toBeOnTheScreen()
 

@@ -38,13 +38,14 @@ export function ATCButton({
   removeFromCart,
   ...notify
 }: Props) {
-  const [stepper, setStepper] = useState(() => (quantity > 0 ? createStepper(quantity) : undefined))
-  if (!stepper && quantity > 0) setStepper(createStepper())
+  const [isOpen, setIsOpen] = useState(quantity > 0)
+  const [stepper] = useState(() => createStepper(quantity, () => setIsOpen(true)))
+  if (quantity > 0 && !isOpen) setIsOpen(true)
 
   if (type === ButtonType.NOTIFY) {
     return <NotifyButton {...notify} size={size} containerStyle={notifyButtonStyle} />
   }
-  if (stepper) {
+  if (isOpen) {
     return (
       <ATCExpandedView
         stepper={stepper}
@@ -58,24 +59,25 @@ export function ATCButton({
     )
   }
 
-  const takeFirstTap = () => {
-    const tapped = createStepper()
-    tapped.plus()
-    setStepper(tapped)
-  }
+  const takeTap = () => stepper.plus(addToCart)
   if (size === ButtonSize.COMPACT) {
+    // Drawn at this width first, so that it can grow from it.
+    const growAndTakeTap = () => {
+      setIsOpen(true)
+      takeTap()
+    }
     return (
       <BlockingPressable
         testID="addToCart"
         accessibilityLabel="Add"
-        onPress={takeFirstTap}
+        onPress={growAndTakeTap}
         style={[boxes.COMPACT, styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle]}
       >
         <Sign symbol="+" />
       </BlockingPressable>
     )
   }
-  return <AddButton testID="addToCart" size={size} onPress={takeFirstTap} style={atcButtonStyle} />
+  return <AddButton testID="addToCart" size={size} onPress={takeTap} style={atcButtonStyle} />
 }
 
 const styles = StyleSheet.create({

@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -16,15 +17,29 @@ type Props = Steps & {
 }
 
 /** The control of a product that the cart holds, or that the customer has just tapped. */
-export function ATCExpandedView({ stepper, quantity, size, collapsedWidth, style, ...steps }: Props) {
-  const { count, isBusy } = useStepper(stepper, quantity, steps)
+export function ATCExpandedView({
+  stepper,
+  quantity,
+  size,
+  collapsedWidth,
+  style,
+  addToCart,
+  removeFromCart,
+}: Props) {
+  const { count, countBefore, isBusy } = useStepper(stepper, quantity)
+  const [hasFace, setHasFace] = useState(stepper.startsEmpty)
+  const isFaceShown = count === 0 && !isBusy
+  if (isFaceShown && !hasFace) setHasFace(true)
+
   const box = boxes[size]
+  const plus = () => stepper.plus(addToCart)
   const frame = {
     count,
+    countBefore,
     isLoading: isBusy,
-    onMinus: stepper.minus,
-    onPlus: stepper.plus,
-    style: { borderRadius: box.borderRadius },
+    onMinus: () => stepper.minus(removeFromCart),
+    onPlus: plus,
+    borderRadius: box.borderRadius,
   }
 
   if (size === 'COMPACT') {
@@ -39,44 +54,50 @@ export function ATCExpandedView({ stepper, quantity, size, collapsedWidth, style
     )
   }
 
-  const isFaceShown = count === 0 && !isBusy
   return (
     <View testID="addToCart" style={[styles.box, box, style]}>
       <StepperFrame {...frame}>
-        <Animated.View
-          aria-hidden={count > 0}
-          pointerEvents={count === 0 ? 'auto' : 'none'}
-          style={[
-            styles.face,
-            isFaceShown
-              ? motion.enter
-              : [motion.leave, { opacity: 0, transform: [{ translateX: box.width }] }],
-          ]}
-        >
-          <AddButton size={size} onPress={stepper.plus} />
-        </Animated.View>
+        {hasFace && (
+          <AnimatedAddButton
+            size={size}
+            onPress={plus}
+            aria-hidden={count > 0}
+            pointerEvents={count === 0 ? 'auto' : 'none'}
+            style={[styles.face, isFaceShown ? faces[size].enter : faces[size].leave]}
+          />
+        )}
       </StepperFrame>
     </View>
   )
 }
 
+const AnimatedAddButton = Animated.createAnimatedComponent(AddButton)
+
 const easeOut = cubicBezier(0.5, 1, 0.89, 1)
+
+const inPlace = { opacity: 1, transform: [{ translateX: 0 }] }
+const faceMotions = ({ width }: { width: number }) => {
+  const away = { opacity: 0, transform: [{ translateX: width }] }
+  return css.create({
+    enter: {
+      ...inPlace,
+      animationName: css.keyframes({ from: away }),
+      animationDuration: 100,
+      animationTimingFunction: easeOut,
+    },
+    leave: {
+      ...away,
+      animationName: css.keyframes({ from: inPlace }),
+      animationDuration: 200,
+      animationTimingFunction: easeOut,
+    },
+  })
+}
+const faces = { REGULAR: faceMotions(boxes.REGULAR), LARGE: faceMotions(boxes.LARGE) }
 
 const motion = css.create({
   resize: {
     transitionProperty: ['width', 'borderTopLeftRadius', 'borderBottomLeftRadius'],
-    transitionDuration: 200,
-    transitionTimingFunction: easeOut,
-  },
-  enter: {
-    opacity: 1,
-    transform: [{ translateX: 0 }],
-    transitionProperty: ['opacity', 'transform'],
-    transitionDuration: 100,
-    transitionTimingFunction: easeOut,
-  },
-  leave: {
-    transitionProperty: ['opacity', 'transform'],
     transitionDuration: 200,
     transitionTimingFunction: easeOut,
   },

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet, type ViewProps } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -6,7 +6,7 @@ import { BlockingPressable } from './BlockingPressable'
 import { Sign } from './Sign'
 import { boxes, type ButtonSize, raised } from './sizes'
 
-type Props = { size: ButtonSize; onPress: () => void; style?: StyleProp<ViewStyle>; testID?: string }
+type Props = ViewProps & { size: ButtonSize; onPress: () => void }
 
 /** The red face of a product that the cart does not hold. */
 export function AddButton({ size, style, ...button }: Props) {

@@ -1,51 +1,57 @@
-import { useEffect, useEffectEvent, useState } from 'react'
-import { ActivityIndicator } from 'react-native'
-import { useAnimatedStyle, useSharedValue, withSequence, withTiming } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
-import { AnimatedPlainText, type PlainTextProps } from '@/components/text/PlainText'
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, type TextStyle } from 'react-native'
+import { css, type CSSStyle } from 'react-native-reanimated'
+import { AnimatedPlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
+import { JUMP, noteRoll, ROLL, SLIDE } from './countRoll'
 
-const OUT_OF_SIGHT = 50
-const slide = { duration: 200 }
-const jump = { duration: 5 }
-
-type Props = Omit<PlainTextProps, 'children'> & { count: number; isLoading: boolean; spinnerColor?: string }
+export type AnimatedCounterProps = { count: number; countBefore: number; isLoading: boolean }
 
 /** A number that rolls to its new value once it has loaded. The view around it clips the roll. */
-export function AnimatedCounter({
-  count,
-  isLoading,
-  spinnerColor = LegacyColors.GREY[100],
-  style,
-  ...props
-}: Props) {
-  const [last, setLast] = useState({ count, isLoading })
-  const [leavingCount, setLeavingCount] = useState<number>()
-  if (count !== last.count || isLoading !== last.isLoading) {
-    setLast({ count, isLoading })
-    if (!last.isLoading) setLeavingCount(isLoading ? last.count : undefined)
-  }
+export const AnimatedCounter = ({ count, countBefore, isLoading }: AnimatedCounterProps) =>
+  isLoading ? (
+    <ActivityIndicator size="small" color={LegacyColors.GREY[100]} />
+  ) : (
+    <RollingCount from={countBefore} to={count} />
+  )
 
-  const shownCount = leavingCount ?? count
-  const offset = useSharedValue(0)
-  const motion = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
+/** Rolls once, when it is first drawn. */
+function RollingCount({ from, to }: { from: number; to: number }) {
+  const [motion] = useState(from === 0 ? motions.appear : from <= to ? motions.rise : motions.fall)
+  const [isOldShown, setIsOldShown] = useState(from > 0)
 
-  const showNewCount = () => setLeavingCount(undefined)
-  const roll = useEffectEvent(() => {
-    const exit = shownCount <= count ? -OUT_OF_SIGHT : OUT_OF_SIGHT
-    const leave = withTiming(exit, slide, (isFinished) => {
-      if (isFinished) scheduleOnRN(showNewCount)
-    })
-    offset.set(withSequence(leave, withTiming(-exit, jump), withTiming(0, slide)))
-  })
+  useEffect(noteRoll, [])
   useEffect(() => {
-    if (!isLoading) roll()
-  }, [isLoading])
+    if (!isOldShown) return
+    const timer = setTimeout(() => setIsOldShown(false), SLIDE)
+    return () => clearTimeout(timer)
+  }, [isOldShown])
 
-  if (isLoading) return <ActivityIndicator size="small" color={spinnerColor} />
   return (
-    <AnimatedPlainText {...props} style={[style, motion]}>
-      {shownCount || ''}
+    <AnimatedPlainText style={[Typography.title8, motion]}>
+      {(isOldShown ? from : to) || ''}
     </AnimatedPlainText>
   )
+}
+
+const OUT_OF_SIGHT = 50
+
+const at = (translateY: number) => ({ transform: [{ translateY }] })
+
+const roll = (start: number, exit: number): CSSStyle<TextStyle> => ({
+  animationName: css.keyframes({
+    from: at(start),
+    [`${(SLIDE / ROLL) * 100}%`]: at(exit),
+    [`${((SLIDE + JUMP) / ROLL) * 100}%`]: at(-exit),
+    to: at(0),
+  }),
+  animationDuration: ROLL,
+  animationTimingFunction: 'ease-in-out',
+})
+
+const motions = {
+  rise: roll(0, -OUT_OF_SIGHT),
+  fall: roll(0, OUT_OF_SIGHT),
+  appear: roll(-OUT_OF_SIGHT, -OUT_OF_SIGHT),
 }

@@ -1,40 +1,37 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type CSSStyle } from 'react-native-reanimated'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import { Typography } from '@/components/tokens/Typography'
-import { AnimatedCounter } from './AnimatedCounter'
+import { AnimatedCounter, type AnimatedCounterProps } from './AnimatedCounter'
 import { BlockingPressable } from './BlockingPressable'
 import { Sign } from './Sign'
 
-type Props = {
-  count: number
-  isLoading: boolean
+type Props = AnimatedCounterProps & {
   onMinus: () => void
   onPlus: () => void
-  style?: StyleProp<ViewStyle>
+  borderRadius: number
+  /** For a plus that moves. */
   plusStyle?: StyleProp<CSSStyle<ViewStyle>>
-  countStyle?: StyleProp<ViewStyle>
-  countTextStyle?: StyleProp<TextStyle>
-  spinnerColor?: string
   /** What lies over the cells. */
   children?: ReactNode
 }
 
 /** Minus, count and plus side by side. */
-export function StepperFrame({ onMinus, onPlus, style, plusStyle, countStyle, children, ...counter }: Props) {
-  const { countTextStyle = Typography.title8, ...count } = counter
+export function StepperFrame({ onMinus, onPlus, borderRadius, plusStyle, children, ...counter }: Props) {
+  const plus = { accessibilityLabel: 'Add one', onPress: onPlus, children: <Sign symbol="+" /> }
   return (
-    <View style={[styles.frame, style]}>
+    <View style={[styles.frame, { borderRadius }]}>
       <BlockingPressable accessibilityLabel="Remove one" onPress={onMinus} style={styles.button}>
         <Sign symbol="−" />
       </BlockingPressable>
-      <View style={[styles.count, countStyle]}>
-        <AnimatedCounter {...count} style={countTextStyle} />
+      <View style={styles.count}>
+        <AnimatedCounter {...counter} />
       </View>
-      <AnimatedPressable accessibilityLabel="Add one" onPress={onPlus} style={[styles.button, plusStyle]}>
-        <Sign symbol="+" />
-      </AnimatedPressable>
+      {plusStyle ? (
+        <AnimatedPressable {...plus} style={[styles.button, plusStyle]} />
+      ) : (
+        <BlockingPressable {...plus} style={styles.button} />
+      )}
       {children}
     </View>
   )

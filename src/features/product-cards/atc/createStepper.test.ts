@@ -23,9 +23,8 @@ function slowCart() {
 test('a burst of taps is one step, asked for as the quantity after it', async () => {
   const { ask, answer } = slowCart()
   const stepper = createStepper(2)
-  stepper.setOwner({ addToCart: ask })
   for (let tap = 0; tap < 5; tap += 1) {
-    stepper.plus()
+    stepper.plus(ask)
     await pass(BURST - 1)
   }
   expect(ask).not.toHaveBeenCalled()
@@ -33,10 +32,10 @@ test('a burst of taps is one step, asked for as the quantity after it', async ()
   await pass(1)
   expect(ask.mock.calls).toEqual([[3]])
   expect(pretendHost.calls).toHaveLength(1)
-  expect(stepper.getState()).toEqual({ count: 3, isBusy: true })
+  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: true })
 
   await answer(true)
-  expect(stepper.getState()).toEqual({ count: 3, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: false })
 })
 
 test.each([
@@ -45,38 +44,35 @@ test.each([
   ['has nobody to ask', undefined],
 ])('a step that %s is undone', async (_, ask) => {
   const stepper = createStepper(1)
-  stepper.setOwner({ addToCart: ask, removeFromCart: ask })
-  stepper.plus()
+  stepper.plus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false })
 
-  stepper.minus()
+  stepper.minus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false })
 })
 
 test('a refused step leaves alone what the cart has said meanwhile', async () => {
   const { ask, answer } = slowCart()
   const stepper = createStepper(1)
-  stepper.setOwner({ addToCart: ask })
-  stepper.plus()
+  stepper.plus(ask)
   await pass(BURST)
   stepper.follow(4)
   await answer(false)
-  expect(stepper.getState()).toEqual({ count: 4, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 4, countBefore: 1, isBusy: false })
 })
 
 test('the count never falls below nothing', async () => {
   const { ask, answer } = slowCart()
   const stepper = createStepper()
-  stepper.setOwner({ addToCart: ask, removeFromCart: ask })
-  stepper.minus()
+  stepper.minus(ask)
   await pass(BURST)
   expect(ask).not.toHaveBeenCalled()
 
-  stepper.plus()
+  stepper.plus(ask)
   await pass(BURST)
-  stepper.minus()
+  stepper.minus(ask)
   await pass(BURST)
   await answer(false)
   expect(stepper.getState().count).toBe(0)

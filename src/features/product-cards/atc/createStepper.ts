@@ -8,16 +8,20 @@ type Step = (quantity: number) => Promise<boolean>
 
 export type Steps = { addToCart?: Step; removeFromCart?: Step }
 
-/** Busy while a step waits for its answer. */
-type State = { count: number; isBusy: boolean }
+type State = {
+  count: number
+  /** What the count was before the last step. */
+  countBefore: number
+  /** A step waits for its answer. */
+  isBusy: boolean
+}
 
 /**
  * The count of an add-to-cart control. A burst of taps is one step, which shows at once and is undone when the cart
  * refuses it.
  */
-export function createStepper(quantity = 0) {
-  let state: State = { count: quantity, isBusy: false }
-  let owner: Steps = {}
+export function createStepper(quantity = 0, onStep?: () => void) {
+  let state: State = { count: quantity, countBefore: quantity, isBusy: false }
   let timesFollowed = 0
   const { subscribe, emit } = createSignal()
 
@@ -32,23 +36,23 @@ export function createStepper(quantity = 0) {
     if (count < 0) return
 
     const timesFollowedBefore = timesFollowed
-    show({ count, isBusy: true })
+    show({ count, countBefore: state.count, isBusy: true })
+    onStep?.()
     const isTaken = await succeeds(ask, count)
     const isUndone = !isTaken && timesFollowed === timesFollowedBefore
     show({ count: isUndone ? Math.max(0, state.count - difference) : state.count, isBusy: false })
   }
 
   return {
-    plus: debounce(() => void step(1, owner.addToCart)),
-    minus: debounce(() => void step(-1, owner.removeFromCart)),
+    startsEmpty: quantity === 0,
+
+    plus: debounce(([ask]: [Step?]) => void step(1, ask)),
+    minus: debounce(([ask]: [Step?]) => void step(-1, ask)),
 
     /** Drops its own count for the cart's. */
     follow(cartQuantity: number) {
       timesFollowed += 1
       if (cartQuantity !== state.count) show({ count: cartQuantity })
-    },
-    setOwner(steps: Steps) {
-      owner = steps
     },
     getState: () => state,
     subscribe,

@@ -1,19 +1,21 @@
-import { useEffect, useEffectEvent, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useState, useSyncExternalStore } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { useCartReadTime } from '../cart/cartQueries'
-import type { Stepper, Steps } from './createStepper'
+import type { Stepper } from './createStepper'
 
 /** Lets a stepper follow the cart: when it was read again, and when the customer comes back to the screen. */
-export function useStepper(stepper: Stepper, quantity: number, { addToCart, removeFromCart }: Steps) {
+export function useStepper(stepper: Stepper, quantity: number) {
   const cartReadTime = useCartReadTime()
+  // The cart's last known quantity is older than a step that waits for its answer.
+  const [timeBeforeStep] = useState(() => (stepper.getState().isBusy ? cartReadTime : undefined))
   const followCart = useEffectEvent(() => stepper.follow(quantity))
 
-  useEffect(() => stepper.setOwner({ addToCart, removeFromCart }), [stepper, addToCart, removeFromCart])
-  useEffect(() => followCart(), [quantity, cartReadTime])
+  useLayoutEffect(() => {
+    if (quantity > 0 || cartReadTime !== timeBeforeStep) followCart()
+  }, [quantity, cartReadTime, timeBeforeStep])
   useEffect(
     () =>
       NativeEventListener.addViewDidAppearListner(() => {
-        // The cart's last known quantity is older than a step that waits for its answer.
         if (!stepper.getState().isBusy) followCart()
       }),
     [stepper],

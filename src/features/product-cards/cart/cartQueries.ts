@@ -1,12 +1,18 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
+import { rollEnded } from '../atc/countRoll'
 import { type ProductId, readCart } from './cartService'
 import { changesEnded, isChangeUnderway } from './changesUnderway'
 import { quantityIn } from './quantities'
 
 export const cartEntry = queryOptions({
   queryKey: [GET_CART_DATA_QUERY],
-  queryFn: () => (isChangeUnderway() ? changesEnded().then(readCart) : readCart()),
+  async queryFn() {
+    if (isChangeUnderway()) await changesEnded()
+    const cart = await readCart()
+    await rollEnded()
+    return cart
+  },
 })
 
 /** The cart as the grocer has it. A lazy reader only looks on. */
