@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type Ref, useImperativeHandle, useRef } from 'react'
+import { type ReactElement, type Ref, startTransition, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -39,6 +39,9 @@ const keyOf = ({ products, rmDetails }: ListingItem, index: number) =>
 
 const none: ListingItem[] = []
 
+/** How far beyond the screen products are drawn, once those on it are there. */
+const ROOM_AHEAD = 500
+
 /** The products of the listing, under the head that the page gives it. */
 export function ProductList({
   productData,
@@ -58,6 +61,7 @@ export function ProductList({
   contentContainerStyle,
 }: Props) {
   const list = useRef<ProductListRef>(null)
+  const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false)
   useImperativeHandle(scrollRef, () => list.current!, [])
 
   const eventProps = useEventProps()
@@ -72,6 +76,8 @@ export function ProductList({
     <FlashList
       ref={list}
       {...rows}
+      drawDistance={isFirstScreenDrawn ? ROOM_AHEAD : 0}
+      onLoad={() => startTransition(() => setIsFirstScreenDrawn(true))}
       getItemType={({ type }) => type}
       renderItem={({ item, index }) => (
         <ProductTile
