@@ -5,14 +5,27 @@ import { bareListing, type OpenPage, type Phone, shopListing } from './phone'
 const screenFilled = ({ page }: OpenPage) =>
   page.evaluate((): Promise<number> => (window as any).bench.screenFilled)
 
+/**
+ * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only
+ * with what the same tab has run at the first.
+ */
+async function compileAhead(phone: Phone, path: string) {
+  const opened = await phone.open(path)
+  for (let visits = 1; visits <= 3; visits++) {
+    await screenFilled(opened)
+    await opened.page.goto(opened.page.url())
+  }
+  await opened.page.close()
+}
+
 /** Milliseconds from the start of the navigation to the first full screen of products. */
 export async function listingOpen(phone: Phone) {
   const sides = {
     ours: () => phone.visit(shopListing(20), screenFilled),
     bare: () => phone.visit(bareListing(20), screenFilled),
   }
-  // From the third visit on the browser has the scripts compiled, as the apps have them.
-  for (const visit of [sides.ours, sides.bare, sides.ours, sides.bare]) await visit()
+  await compileAhead(phone, shopListing(20))
+  await compileAhead(phone, bareListing(20))
   return measureInTurn(sides)
 }
 
