@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type Ref, startTransition, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -77,7 +77,7 @@ export function ProductList({
       ref={list}
       {...rows}
       drawDistance={isFirstScreenDrawn ? ROOM_AHEAD : 0}
-      onLoad={() => startTransition(() => setIsFirstScreenDrawn(true))}
+      onLoad={() => requestIdleCallback(() => setIsFirstScreenDrawn(true))}
       getItemType={({ type }) => type}
       renderItem={({ item, index }) => (
         <ProductTile
