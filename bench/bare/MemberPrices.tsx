@@ -14,6 +14,7 @@ export const MemberPrices = ({ cell }: { cell: BareCell }) => (
         <View style={styles.chip}>
           <Text style={styles.memberPrice}>{cell.memberPrice}</Text>
           <Image source={sign('lock')} contentFit="contain" style={styles.lock} />
+          <View style={styles.light} />
         </View>
         <Image source={sign('chevron')} contentFit="contain" style={styles.chevron} />
       </View>

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 
 const black = '#0D0D0E'
 const grey = '#808387'
@@ -20,6 +20,19 @@ const raised = {
   shadowOpacity: 0.15,
   shadowRadius: 2.62,
 }
+
+/** Sweeps over the price again and again. Only the browser knows these names. */
+const light = {
+  backgroundImage: 'linear-gradient(102deg, #FFFFFF00 37%, #FFFFFF 45%, #FFFFFF 62%, #FFFFFF00 70%)',
+  animationKeyframes: {
+    from: { transform: 'translateX(-100%)' },
+    '37%': { transform: 'translateX(-100%)' },
+    to: { transform: 'translateX(100%)' },
+  },
+  animationDuration: '1900ms',
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'ease-in-out',
+} as ViewStyle
 
 export const styles = StyleSheet.create({
   row: { paddingHorizontal: 16, paddingBottom: 16 },
@@ -73,8 +86,10 @@ export const styles = StyleSheet.create({
     marginRight: 2,
     paddingHorizontal: 4,
     borderRadius: 4,
+    overflow: 'hidden',
     backgroundColor: '#F9EBF2',
   },
+  light: { ...StyleSheet.absoluteFill, ...light },
   memberPrice: words('bold', 16, 20, maroon),
   lock: { width: 9, height: 12 },
   chevron: { width: 22, height: 22 },
