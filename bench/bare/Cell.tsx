@@ -30,7 +30,7 @@ export const Cell = ({ cell }: { cell: BareCell }) => (
         <Text style={styles.name}>{cell.name}</Text>
         <Text style={styles.text}>{cell.text}</Text>
         <Text style={styles.weight}>{cell.weight}</Text>
-        <View style={styles.line}>
+        <View style={[styles.line, !cell.hint && styles.roomBelow]}>
           {cell.availabilityIcon ? (
             <Image
               source={cell.availabilityIcon}
@@ -40,7 +40,7 @@ export const Cell = ({ cell }: { cell: BareCell }) => (
           ) : null}
           <Text style={styles.availability}>{cell.availability}</Text>
         </View>
-        <View style={styles.foot}>
+        <View style={[styles.foot, !!cell.memberPrice && styles.roomAbove]}>
           {cell.memberPrice ? <MemberPrices cell={cell} /> : <Prices cell={cell} />}
           <View>
             <AddButton word={cell.stock ? 'Notify' : 'Add'} />
@@ -54,7 +54,7 @@ export const Cell = ({ cell }: { cell: BareCell }) => (
 )
 
 const Prices = ({ cell: { price, struckPrice, percentage } }: { cell: BareCell }) => (
-  <Text style={styles.price}>
+  <Text style={[styles.price, styles.lonePrice]}>
     {price}
     {struckPrice ? (
       <>
