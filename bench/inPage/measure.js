@@ -54,29 +54,27 @@
 
   /**
    * Marks the next tap, and the frame from which on a count stands still in the middle of the card's button. It looks
-   * after frames in which the card has changed, when the page's layout is known anyway.
+   * after frames in which the card has changed, when the layout is known anyway, and not while the browser moves it.
    */
   const markTapAndCount = (card) =>
     new Promise((resolve) => {
       addEventListener('pointerdown', () => performance.mark('tap'), { capture: true, once: true })
-      let isLooking = false
       const look = async () => {
-        if (isLooking) return
-        isLooking = true
         const drawnAt = await afterFrame()
         const button = card.querySelector('[data-testid="addToCart"]')
         const count = countIn(button)
-        const motions = count?.getAnimations().filter(({ playState }) => playState === 'running') ?? []
-        await Promise.allSettled(motions.map(({ finished }) => finished))
-        isLooking = false
-        if (!count || !isInPlace(count, button)) return
+        if (!count) return
         observer.disconnect()
+
+        const motions = count.getAnimations()
+        await Promise.allSettled(motions.map(({ finished }) => finished))
+        if (!isInPlace(count, button)) return look()
         const restsAt = motions.map(({ startTime, effect }) => startTime + effect.getComputedTiming().endTime)
         performance.mark('count', { startTime: Math.max(drawnAt, ...restsAt) })
         resolve()
       }
       const observer = new MutationObserver(look)
-      observer.observe(card, { subtree: true, childList: true, characterData: true, attributes: true })
+      observer.observe(card, { subtree: true, childList: true, characterData: true })
     })
 
   const nextFrame = () => new Promise(requestAnimationFrame)

@@ -24,6 +24,13 @@ test('a step that waits for its answer outlasts a look at another screen', async
   expect(screen.getByText('1')).toBeOnTheScreen()
 })
 
+test('the first tap is counted before the cart has been read again', async () => {
+  show(<ATCButton addToCart={async () => true} />)
+  fireEvent.press(screen.getByLabelText('Add'))
+  await pass(200)
+  expect(screen.getByText('1')).toBeOnTheScreen()
+})
+
 test('hasty taps ask once to be told when a product is back', async () => {
   const ask = jest.fn(async () => true)
   show(<ATCButton type={ButtonType.NOTIFY} notifyWhenAvailable={ask} />)

@@ -6,16 +6,17 @@ import type { Stepper } from './createStepper'
 /** Lets a stepper follow the cart: when it was read again, and when the customer comes back to the screen. */
 export function useStepper(stepper: Stepper, quantity: number) {
   const cartReadTime = useCartReadTime()
-  // The cart's last known quantity is older than a step that waits for its answer.
-  const [timeBeforeStep] = useState(() => (stepper.getState().isBusy ? cartReadTime : undefined))
+  const [timeAtStart] = useState(cartReadTime)
   const followCart = useEffectEvent(() => stepper.follow(quantity))
 
   useLayoutEffect(() => {
-    if (quantity > 0 || cartReadTime !== timeBeforeStep) followCart()
-  }, [quantity, cartReadTime, timeBeforeStep])
+    // A cart without the product is older than the step that drew this control.
+    if (quantity > 0 || cartReadTime !== timeAtStart) followCart()
+  }, [quantity, cartReadTime, timeAtStart])
   useEffect(
     () =>
       NativeEventListener.addViewDidAppearListner(() => {
+        // The cart's last known quantity is older than a step that waits for its answer.
         if (!stepper.getState().isBusy) followCart()
       }),
     [stepper],

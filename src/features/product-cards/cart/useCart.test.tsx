@@ -3,6 +3,8 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { wait } from '@/core/utils/timing'
+import { noteRoll } from '../atc/countRoll'
 import { useCart, useCartActions, useCartQuantity } from './useCart'
 
 type Sent = {
@@ -147,6 +149,17 @@ test('a read that is asked for during a change waits for it, but not for one tha
   await jest.advanceTimersByTimeAsync(1)
   expect(reads()).toHaveLength(3)
   jest.useRealTimers()
+})
+
+test('a cart that comes while a count rolls in is drawn after it', async () => {
+  const cart = await open(useCart, cartWith({ '1': 2 }))
+  await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 2 }))
+  noteRoll()
+  void cart.current.fetchCart()
+  await last().answer(cartWith({ '1': 3 }))
+  await wait(100)
+  expect(cart.current.productQuantityMap).toEqual({ '1': 2 })
+  await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 3 }))
 })
 
 test('a card draws again only when its own product changes', async () => {
