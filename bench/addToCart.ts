@@ -37,6 +37,9 @@ const atProduct =
     await phone.steer('next', { path: '/products/fbt', delayMs: 5000 })
     await opened.page.getByText(PRODUCT).scrollIntoViewIfNeeded()
     await setTimeout(2000)
+    // What opening the page has left behind is no work of the tap.
+    await opened.devtools.send('HeapProfiler.collectGarbage')
+    await setTimeout(200)
     return measure(opened)
   }
 
