@@ -4,7 +4,14 @@ import { css, type CSSStyle } from 'react-native-reanimated'
 import { AnimatedPlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import { JUMP, noteRoll, ROLL, SLIDE } from './countRoll'
+import { noteMotion } from '../cart/watchedMotion'
+
+/** It slides out of sight, jumps to the other side and slides back in. */
+const SLIDE = 200
+const JUMP = 5
+const ROLL = SLIDE + JUMP + SLIDE
+/** An animation starts a few frames after the view that brings it. */
+const DELAY = 50
 
 export type AnimatedCounterProps = { count: number; countBefore: number; isLoading: boolean }
 
@@ -21,7 +28,7 @@ function RollingCount({ from, to }: { from: number; to: number }) {
   const [motion] = useState(from === 0 ? motions.appear : from <= to ? motions.rise : motions.fall)
   const [isOldShown, setIsOldShown] = useState(from > 0)
 
-  useEffect(noteRoll, [])
+  useEffect(() => noteMotion(ROLL + DELAY), [])
   useEffect(() => {
     if (!isOldShown) return
     const timer = setTimeout(() => setIsOldShown(false), SLIDE)

@@ -6,7 +6,6 @@ import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
-import { runStepperModules } from '../atc/stepperModules'
 import { useCartQuery } from '../cart/cartQueries'
 import type { CartLine } from '../cart/cartService'
 import { type PageName, useCouponsQuery } from '../cart/couponNudges'
@@ -46,7 +45,6 @@ export function CartToast({
     if (count > 0) void coupons.refetch()
   })
   useEffect(() => followProducts(), [products])
-  useEffect(() => void requestIdleCallback(runStepperModules), [])
 
   useOnReturn(() => {
     if (!getPlatformValues().getValue('customerKey')) getPlatformValues().setCutomerKey()

@@ -1,16 +1,16 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
-import { rollEnded } from '../atc/countRoll'
 import { type ProductId, readCart } from './cartService'
 import { changesEnded, isChangeUnderway } from './changesUnderway'
 import { quantityIn } from './quantities'
+import { watchedMotionEnded } from './watchedMotion'
 
 export const cartEntry = queryOptions({
   queryKey: [GET_CART_DATA_QUERY],
   async queryFn() {
     if (isChangeUnderway()) await changesEnded()
     const cart = await readCart()
-    await rollEnded()
+    await watchedMotionEnded()
     return cart
   },
 })

@@ -4,8 +4,8 @@ import type { PropsWithChildren } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { wait } from '@/core/utils/timing'
-import { noteRoll } from '../atc/countRoll'
 import { useCart, useCartActions, useCartQuantity } from './useCart'
+import { noteMotion } from './watchedMotion'
 
 type Sent = {
   method: string
@@ -151,10 +151,10 @@ test('a read that is asked for during a change waits for it, but not for one tha
   jest.useRealTimers()
 })
 
-test('a cart that comes while a count rolls in is drawn after it', async () => {
+test('a cart that comes while the customer watches a motion is drawn after it', async () => {
   const cart = await open(useCart, cartWith({ '1': 2 }))
   await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 2 }))
-  noteRoll()
+  noteMotion(300)
   void cart.current.fetchCart()
   await last().answer(cartWith({ '1': 3 }))
   await wait(100)

@@ -3,6 +3,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } fr
 import { RefreshControl, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { runStepperModules } from '@/features/product-cards/atc/stepperModules'
 import type { ListingItem } from '@/features/product-cards/data/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
 import { EmptyProductList } from '@/features/product-cards/tiles/EmptyProductList'
@@ -72,12 +73,17 @@ export function ProductList({
   const isVLPEnabled = isVariantListingOn()
   const Skeleton = isCompactTileEnabled ? CompactProductTileShimmer : PLPProductSkeleton
 
+  const prepareNextSteps = () => {
+    setIsFirstScreenDrawn(true)
+    runStepperModules()
+  }
+
   return (
     <FlashList
       ref={list}
       {...rows}
       drawDistance={isFirstScreenDrawn ? ROOM_AHEAD : 0}
-      onLoad={() => requestIdleCallback(() => setIsFirstScreenDrawn(true))}
+      onLoad={() => requestIdleCallback(prepareNextSteps)}
       getItemType={({ type }) => type}
       renderItem={({ item, index }) => (
         <ProductTile
