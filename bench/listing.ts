@@ -9,14 +9,13 @@ const screenFilled = ({ page }: OpenPage) =>
  * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only
  * with what the same tab has run at the first.
  */
-async function compileAhead(phone: Phone, path: string) {
-  const opened = await phone.open(path)
-  for (let visits = 1; visits <= 3; visits++) {
-    await screenFilled(opened)
-    await opened.page.goto(opened.page.url())
-  }
-  await opened.page.close()
-}
+const compileAhead = (phone: Phone, path: string) =>
+  phone.visit(path, async (opened) => {
+    for (let visits = 1; visits <= 3; visits++) {
+      await screenFilled(opened)
+      await opened.page.goto(opened.page.url())
+    }
+  })
 
 /** Milliseconds from the start of the navigation to the first full screen of products. */
 export async function listingOpen(phone: Phone) {
@@ -46,23 +45,24 @@ async function fling({ devtools }: OpenPage) {
   await touch('touchEnd', 100)
 }
 
-async function longFramesOfFling(opened: OpenPage) {
+async function longFramesOfFlings(opened: OpenPage) {
   await opened.page.bringToFront()
-  const share = opened.page.evaluate((): Promise<number> => (window as any).bench.longFrameShare(1600))
+  const share = opened.page.evaluate((): Promise<number> => (window as any).bench.longFrameShare(3600))
+  await fling(opened)
+  await setTimeout(1700)
   await fling(opened)
   return share
 }
 
 /** The share of the time that long frames take while the customer flings through 500 products, five at a time. */
-export async function listingScroll(phone: Phone) {
-  const shop = await phone.open(shopListing(500))
-  const bare = await phone.open(bareListing(500))
-  for (const opened of [shop, bare]) await screenFilled(opened)
-  await setTimeout(2000)
-  const shares = await measureInTurn({
-    ours: () => longFramesOfFling(shop),
-    bare: () => longFramesOfFling(bare),
-  })
-  for (const { page } of [shop, bare]) await page.close()
-  return shares
-}
+export const listingScroll = (phone: Phone) =>
+  phone.visit(shopListing(500), (shop) =>
+    phone.visit(bareListing(500), async (bare) => {
+      await Promise.all([shop, bare].map(screenFilled))
+      await setTimeout(2000)
+      return measureInTurn({
+        ours: () => longFramesOfFlings(shop),
+        bare: () => longFramesOfFlings(bare),
+      })
+    }),
+  )

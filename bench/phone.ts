@@ -10,8 +10,8 @@ import { createBenchServer } from './site'
 const SLOWDOWN = 4
 
 const tooLong = (path: string) =>
-  setTimeout(60_000, undefined, { ref: false }).then(() => {
-    throw new Error(`${path} took more than a minute`)
+  setTimeout(120_000, undefined, { ref: false }).then(() => {
+    throw new Error(`${path} took more than two minutes`)
   })
 
 export type OpenPage = { page: Page; devtools: CDPSession }
@@ -37,23 +37,10 @@ export async function startPhone() {
   const steer = (path: string, body: object) =>
     fetch(`${origin}/grocer/-/${path}`, { method: 'POST', body: JSON.stringify(body) })
 
-  async function open(path: string, initScript?: string): Promise<OpenPage> {
-    await steer('reset', {})
-    const page = await browser.newPage()
-    if (initScript) await page.addInitScript({ path: join(__dirname, 'inPage', initScript) })
-    const devtools = await browser.newCDPSession(page)
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-    await page.goto(origin + path, { waitUntil: 'commit' })
-    return { page, devtools }
-  }
-
   return {
     steer,
     requests: async (): Promise<{ service: string; path: string; at: number }[]> =>
       (await fetch(`${origin}/grocer/-/requests`)).json(),
-
-    /** Shows a page, which stays open. */
-    open,
 
     /** Shows a page, measures it and closes it again. */
     async visit<Result>(
@@ -61,9 +48,14 @@ export async function startPhone() {
       measure: (opened: OpenPage) => Promise<Result>,
       initScript?: string,
     ): Promise<Result> {
-      const opened = await open(path, initScript)
-      const result = await Promise.race([measure(opened), tooLong(path)])
-      await opened.page.close()
+      await steer('reset', {})
+      const page = await browser.newPage()
+      if (initScript) await page.addInitScript({ path: join(__dirname, 'inPage', initScript) })
+      const devtools = await browser.newCDPSession(page)
+      await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+      await page.goto(origin + path, { waitUntil: 'commit' })
+      const result = await Promise.race([measure({ page, devtools }), tooLong(path)])
+      await page.close()
       return result
     },
 
