@@ -28,7 +28,8 @@ export async function startPhone() {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
   const browser = await chromium.launchPersistentContext(profile, {
     executablePath: findChromium(),
-    args: ['--no-sandbox'],
+    // Left alone, it forgets compiled functions now and then, and one side starts slower than the other.
+    args: ['--no-sandbox', '--js-flags=--no-flush-bytecode'],
     viewport: { width: 390, height: 844 },
     hasTouch: true,
   })
