@@ -7,12 +7,14 @@ const screenFilled = ({ page }: OpenPage) =>
 
 /**
  * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only
- * with what the same tab has run at the first.
+ * with what the same tab has run at the first: an opening and a tap.
  */
 const compileAhead = (phone: Phone, path: string) =>
   phone.visit(path, async (opened) => {
     for (let visits = 1; visits <= 3; visits++) {
       await screenFilled(opened)
+      await opened.page.getByTestId('addToCart').first().tap()
+      await setTimeout(1000)
       await opened.page.goto(opened.page.url())
     }
   })
