@@ -1,6 +1,6 @@
 import { setTimeout } from 'node:timers/promises'
 import { measureInTurn } from './compare'
-import { bareListing, type OpenPage, type Phone, shopListing } from './phone'
+import { bareListing, type OpenPage, type Phone, screenFilled, shopListing } from './phone'
 
 type TraceEvent = { name: string; pid: number; tid: number; ts: number; dur: number; tdur: number }
 
@@ -32,7 +32,7 @@ async function tapAdd({ page }: OpenPage) {
 const atProduct =
   <Result>(phone: Phone, measure: (opened: OpenPage) => Promise<Result>) =>
   async (opened: OpenPage) => {
-    await opened.page.evaluate(() => (window as any).bench.screenFilled)
+    await screenFilled(opened)
     // What is often bought with it comes after the count.
     await phone.steer('next', { path: '/products/fbt', delayMs: 5000 })
     await opened.page.getByText(PRODUCT).scrollIntoViewIfNeeded()

@@ -3,7 +3,7 @@ const MOST_MILLISECONDS = 35_000
 /** How far the two halves of the rounds may still differ. */
 const TOLERANCE = 0.05
 
-export const median = (values: number[]) => [...values].sort((one, other) => one - other)[values.length >> 1]!
+const median = (values: number[]) => [...values].sort((one, other) => one - other)[values.length >> 1]!
 
 type Sides<Name extends string> = Record<Name, () => Promise<number>>
 

@@ -1,9 +1,6 @@
 import { setTimeout } from 'node:timers/promises'
 import { measureInTurn } from './compare'
-import { bareListing, type OpenPage, type Phone, shopListing } from './phone'
-
-const screenFilled = ({ page }: OpenPage) =>
-  page.evaluate((): Promise<number> => (window as any).bench.screenFilled)
+import { bareListing, type OpenPage, type Phone, screenFilled, shopListing } from './phone'
 
 /**
  * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only

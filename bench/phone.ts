@@ -16,6 +16,10 @@ const tooLong = (path: string) =>
 
 export type OpenPage = { page: Page; devtools: CDPSession }
 
+/** Milliseconds from the start of the navigation until products, with their pictures, fill the screen. */
+export const screenFilled = ({ page }: OpenPage) =>
+  page.evaluate((): Promise<number> => (window as any).bench.screenFilled)
+
 /**
  * A browser on a slow processor, and the shop that it visits. It keeps what it has fetched, as the apps have their
  * bundle on the device: both sides start with their scripts compiled.

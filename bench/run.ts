@@ -1,7 +1,7 @@
 import { addToCart, cardsDrawnOnAdd } from './addToCart'
 import { androidBundle } from './androidBundle'
 import { listingOpen, listingScroll } from './listing'
-import { type Phone, shopListing, startPhone } from './phone'
+import { type Phone, screenFilled, shopListing, startPhone } from './phone'
 
 const print = (name: string, ours: number, bare: number, show: (value: number) => string) =>
   console.log(`${name}: ${(ours / bare).toFixed(2)} (${show(ours)}, ${show(bare)})`)
@@ -11,10 +11,8 @@ const percent = (value: number) => `${Math.round(value * 100)}%`
 const kilobytes = (value: number) => `${Math.round(value / 1024)} kB`
 
 const requestsBeforeProducts = (phone: Phone) =>
-  phone.visit(shopListing(20), async ({ page }) => {
-    const filledAt = await page.evaluate(
-      async (): Promise<number> => performance.timeOrigin + (await (window as any).bench.screenFilled),
-    )
+  phone.visit(shopListing(20), async (opened) => {
+    const filledAt = (await screenFilled(opened)) + (await opened.page.evaluate(() => performance.timeOrigin))
     return (await phone.requests()).filter(({ at }) => at < filledAt).length
   })
 
