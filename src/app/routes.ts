@@ -33,11 +33,12 @@ const pages: Route[] = [
   { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
 ]
 
-function loadedOnce({ name, getComponent, prefetch }: Route): Route {
+function loadedOnce(route: Route): Route {
+  const { name, getComponent } = route
   let component: ComponentType<any> | undefined
   const load = () =>
     isNewFrameworkPage(name) ? withFrameworkPage({ pageComponent: getComponent() }) : getComponent()
-  return { name, prefetch, getComponent: () => (component ??= load()) }
+  return { ...route, getComponent: () => (component ??= load()) }
 }
 
 /** The pages of the in-app stack. The first one opens where a launch names none of them. */
