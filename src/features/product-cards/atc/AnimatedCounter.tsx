@@ -28,7 +28,12 @@ function RollingCount({ from, to }: { from: number; to: number }) {
   const [motion] = useState(from === 0 ? motions.appear : from <= to ? motions.rise : motions.fall)
   const [isOldShown, setIsOldShown] = useState(from > 0)
 
-  useEffect(() => noteMotion(ROLL + DELAY), [])
+  // A row that scrolls into sight rolls its count too, but nobody waits for that.
+  const [isNew] = useState(from !== to)
+
+  useEffect(() => {
+    if (isNew) noteMotion(ROLL + DELAY)
+  }, [isNew])
   useEffect(() => {
     if (!isOldShown) return
     const timer = setTimeout(() => setIsOldShown(false), SLIDE)
