@@ -4,14 +4,12 @@ import { bareListing, type OpenPage, type Phone, screenFilled, shopListing } fro
 
 /**
  * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only
- * with what the same tab has run at the first: an opening and a tap.
+ * with what the same tab has run at the first.
  */
 const compileAhead = (phone: Phone, path: string) =>
   phone.visit(path, async (opened) => {
     for (let visits = 1; visits <= 3; visits++) {
       await screenFilled(opened)
-      await opened.page.getByTestId('addToCart').first().tap()
-      await setTimeout(1000)
       await opened.page.goto(opened.page.url())
     }
   })
