@@ -3,12 +3,31 @@ import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescrip
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
 
+const pages = [
+  './src/features/product-listing',
+  './src/features/rm',
+  './src/features/section-list',
+  './src/features/product-page',
+  './src/features/search',
+  './src/features/orders',
+  './src/framework/containers',
+  './src/framework/items',
+  './src/pages/wallet',
+  './src/pages/home-bottom-sheet',
+  './src/views',
+]
+
+/** The three pages of signing in share their services. */
+const signIn = ['./src/pages/onboarding', './src/pages/loginpage', './src/pages/otp']
+
 // From the ground up: a file may import from its own floor and from those below it.
 const floors = [
   ['./src/core'],
   ['./src/components'],
-  ['./src/framework/tracking'],
-  ['./src/features', './src/pages', './src/views', './src/framework/containers', './src/framework/items'],
+  ['./src/framework/click-stream', './src/framework/tracking'],
+  ['./src/shop'],
+  ['./src/features/product-cards'],
+  [...pages, ...signIn],
   ['./src/app'],
   ['./preview', './bench'],
 ]
@@ -19,6 +38,17 @@ const onlyDownwards = floors.slice(0, -1).flatMap((floor, height) =>
     from: floors.slice(height + 1).flat(),
     message: 'Imports run downwards only: move what is shared to a lower floor.',
   })),
+)
+
+// The cart is one page with its coupon tray.
+const cart = ['./src/framework/containers', './src/framework/items']
+
+const pagesApart = [...pages.filter((page) => !cart.includes(page)).map((page) => [page]), cart, signIn].map(
+  (page, _, all) => ({
+    target: page,
+    from: all.filter((other) => other !== page).flat(),
+    message: 'No page imports another: open it by its route, or move what both need to the shop.',
+  }),
 )
 
 export default tseslint.config(
@@ -33,7 +63,7 @@ export default tseslint.config(
       'import-x/parsers': { '@typescript-eslint/parser': ['.ts', '.tsx'] },
     },
     rules: {
-      'import-x/no-restricted-paths': ['error', { zones: onlyDownwards }],
+      'import-x/no-restricted-paths': ['error', { zones: [...onlyDownwards, ...pagesApart] }],
       'import-x/no-cycle': 'error',
       'no-console': 'error',
       '@typescript-eslint/no-explicit-any': 'off',

@@ -1,4 +1,4 @@
-import type { analytics } from '@/core/analytics/legacyEvents'
+import type { analytics } from '@/framework/click-stream/legacyEvents'
 import type { LaunchData } from '@/core/launch/LaunchProperties'
 import { placeholder } from './placeholder'
 

@@ -6,7 +6,7 @@ import {
 } from '@shopify/flash-list'
 import { type ReactNode, type Ref, useEffect, useState } from 'react'
 import type { ViewabilityConfig } from 'react-native'
-import { viewabilityConfig as sharedViewabilityConfig } from '@/core/analytics/viewabilityConfig'
+import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
 import { useRenewed } from './useRenewed'
 import { getPosition } from './viewability/getPosition'
 import { TrackedList } from './viewability/TrackedList'

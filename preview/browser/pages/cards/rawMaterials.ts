@@ -1,4 +1,4 @@
-import type { RMDetails } from '@/features/product-cards/data/records'
+import type { RMDetails } from '@/shop/product/records'
 import { pictureUrl, signUrl } from '../../../grocer/pictures/picture'
 
 const cuts = ['Whole', 'Curry cut', 'Steaks']

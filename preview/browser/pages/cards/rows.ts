@@ -1,4 +1,4 @@
-import type { ListingItem, ListingVariant } from '@/features/product-cards/data/records'
+import type { ListingItem, ListingVariant } from '@/shop/product/records'
 import { products } from '../../../grocer/catalogue/products'
 import { listingVariant } from '../../../grocer/catalogue/records'
 import type { Availability, Product } from '../../../grocer/catalogue/types'

@@ -1,7 +1,7 @@
 import { createContext, type PropsWithChildren, type RefObject, use, useEffect, useState } from 'react'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { jsonIfParsable } from '@/core/utils/parsing'
-import type { ListingVariant, VariantAssociation } from '../data/records'
+import type { ListingVariant, VariantAssociation } from '@/shop/product/records'
 import { AddonRegister } from './AddonRegister'
 import type { AddonLayoutConfig } from './data/addOnLayout'
 

@@ -1,6 +1,6 @@
 import { createSignal } from '@/core/utils/createSignal'
 import { wait } from '@/core/utils/timing'
-import type { ListingItem, ListingVariant } from '../data/records'
+import type { ListingItem, ListingVariant } from '@/shop/product/records'
 
 /** A new strip is `opening` until it has come out. A folded one shows its header alone. */
 export type StripPhase = 'opening' | 'open' | 'folded' | 'closing'

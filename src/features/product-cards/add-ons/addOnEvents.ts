@@ -4,18 +4,18 @@ import {
   EventName,
   EventType,
   hostEventName,
-} from '@/core/analytics/clickStream'
+} from '@/framework/click-stream/clickStream'
 import {
   addToCartEvents,
   bucketId,
   listedCategory,
   listingSourceInfo,
   PLPAnalytics,
-} from '@/core/analytics/listingEvents'
+} from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import { priceContext, product } from '../analytics/cardEvents'
-import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
-import type { ListingVariant } from '../data/records'
+import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
+import type { ListingVariant } from '@/shop/product/records'
 
 const ADD_ON = 'addon'
 

@@ -1,6 +1,6 @@
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { notify } from '@/core/reporting/notify'
-import type { ListingVariant } from '../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 import { addOnEvents } from './addOnEvents'
 import { useAddons } from './AddonProvider'
 import { fetchFBT } from './data/boughtTogether'

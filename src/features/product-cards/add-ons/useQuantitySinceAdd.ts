@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useCartQuantity } from '../cart/useCart'
+import { useCartQuantity } from '@/shop/cart/useCart'
 
 /** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
 export function useQuantitySinceAdd(productId: string) {

@@ -1,13 +1,13 @@
-import { EventType } from '@/core/analytics/clickStream'
+import { EventType } from '@/framework/click-stream/clickStream'
 import {
   addToCartEvents,
   listedCategory,
   listingSourceInfo,
   notifyAnalytics,
   PLPAnalytics,
-} from '@/core/analytics/listingEvents'
+} from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
-import type { ListingVariant } from '../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 
 export const product = ({ variantId = '', merchandiseName }: ListingVariant) => ({
   productId: variantId,

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { AddButton } from './AddButton'
 import { ATCExpandedView } from './ATCExpandedView'
-import { BlockingPressable } from './BlockingPressable'
-import { createStepper, type Steps } from './createStepper'
+import { BlockingPressable } from '@/components/pressable/BlockingPressable'
+import { createStepper, type Steps } from '@/shop/stepper/createStepper'
 import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
-import { Sign } from './Sign'
+import { Sign } from '@/components/stepper/Sign'
 import { boxes, ButtonSize, ButtonType, raised } from './sizes'
 
 export { ButtonSize, ButtonType }

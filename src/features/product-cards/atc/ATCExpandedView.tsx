@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { AddButton } from './AddButton'
-import type { Stepper, Steps } from './createStepper'
+import type { Stepper, Steps } from '@/shop/stepper/createStepper'
 import { boxes, type ButtonSize, raised } from './sizes'
-import { StepperFrame } from './StepperFrame'
-import { useStepper } from './useStepper'
+import { StepperFrame } from '@/components/stepper/StepperFrame'
+import { useStepper } from '@/shop/stepper/useStepper'
 
 type Props = Steps & {
   stepper: Stepper

@@ -2,8 +2,8 @@ import { StyleSheet, type ViewProps } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import { BlockingPressable } from './BlockingPressable'
-import { Sign } from './Sign'
+import { BlockingPressable } from '@/components/pressable/BlockingPressable'
+import { Sign } from '@/components/stepper/Sign'
 import { boxes, type ButtonSize, raised } from './sizes'
 
 type Props = ViewProps & { size: ButtonSize; onPress: () => void }

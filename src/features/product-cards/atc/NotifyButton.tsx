@@ -6,7 +6,7 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { host } from '@/core/host/host'
 import { HapticEffect } from '@/core/utils/HapticEffect'
-import { BlockingPressable } from './BlockingPressable'
+import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { boxes, type ButtonSize, raised } from './sizes'
 
 export type NotifyButtonProps = {

@@ -1,7 +1,11 @@
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { stockMessage } from '@/shop/product/stock'
 
 export const ButtonType = { ADD: 'ADD', NOTIFY: 'NOTIFY' } as const
 export type ButtonType = keyof typeof ButtonType
+
+export const getButtonType = (deliveryType?: string) =>
+  stockMessage(deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD
 
 export const ButtonSize = { REGULAR: 'REGULAR', COMPACT: 'COMPACT', LARGE: 'LARGE' } as const
 export type ButtonSize = keyof typeof ButtonSize

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import type { ListingVariant } from '../data/records'
-import { isSoldOut } from '../data/stock'
-import { ProductPicture } from '../picture/ProductPicture'
+import type { ListingVariant } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 
 type Props = { data: ListingVariant; showTags?: boolean }
 

@@ -3,7 +3,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { hostCalls, sentEvents, startHost } from '@tests/setup/host'
 import { curryCut, openListing, showRow, tap } from '@tests/setup/productCards'
-import type { ListingVariant } from '../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 
 beforeEach(() => openListing())
 

@@ -1,4 +1,4 @@
-import type { ListingVariant } from '../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 import { TextSegments } from './TextSegments'
 
 type Props = { data: ListingVariant; showPieces?: boolean; showServes?: boolean }

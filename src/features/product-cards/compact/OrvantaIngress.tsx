@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import type { ListingVariant } from '../data/records'
-import { useMembershipTeaser } from '../membership/useMembershipTeaser'
-import { inRupees } from '../price/rupees'
+import type { ListingVariant } from '@/shop/product/records'
+import { useMembershipTeaser } from '@/shop/membership/useMembershipTeaser'
+import { inRupees } from '@/shop/price/rupees'
 
 /** The price for members on a compact tile. Whoever is none learns more with a tap. */
 export function OrvantaIngress({ item }: { item: ListingVariant }) {

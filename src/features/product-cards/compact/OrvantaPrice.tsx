@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import type { ListingVariant } from '../data/records'
-import { priceDecision } from '../price/priceDecision'
-import { inRupees } from '../price/rupees'
+import type { ListingVariant } from '@/shop/product/records'
+import { priceDecision } from '@/shop/price/priceDecision'
+import { inRupees } from '@/shop/price/rupees'
 import { OrvantaIngress } from './OrvantaIngress'
 
 /** The price for members beside the regular one, in the little room of a compact tile. */

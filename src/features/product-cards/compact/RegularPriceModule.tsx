@@ -1,6 +1,6 @@
 import { Text } from '@/components/text/Text'
-import { priceDecision, type Prices } from '../price/priceDecision'
-import { inRupees } from '../price/rupees'
+import { priceDecision, type Prices } from '@/shop/price/priceDecision'
+import { inRupees } from '@/shop/price/rupees'
 
 /** The prices of a compact tile. */
 export function RegularPriceModule(prices: Prices) {

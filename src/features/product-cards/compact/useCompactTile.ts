@@ -1,9 +1,9 @@
-import { listingSourceInfo } from '@/core/analytics/listingEvents'
+import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { useListingAddOns } from '../add-ons/listing-strip/useListingAddOns'
 import { cardEvents } from '../analytics/cardEvents'
-import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
-import type { ListingVariant } from '../data/records'
+import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
+import type { ListingVariant } from '@/shop/product/records'
 import { useCardOperations } from '../tiles/useCardOperations'
 
 export type StripUse = {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { stockMessage } from '../data/stock'
+import { stockMessage } from '@/shop/product/stock'
 
 type Props = { deliveryType?: string; children?: ReactNode }
 

@@ -2,9 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { ATCButton, type ButtonType } from '../atc/ATCButton'
-import { useCartQuantity } from '../cart/useCart'
-import type { ListingVariant } from '../data/records'
-import { getButtonType, isSoldOut } from '../data/stock'
+import { useCartQuantity } from '@/shop/cart/useCart'
+import type { ListingVariant } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
+import { getButtonType } from '../atc/sizes'
 
 /** What a card does when its control is used. */
 export type CardOperations = {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import type { PricingMessagingData } from '../data/records'
+import type { PricingMessagingData } from '@/shop/product/records'
 import { PriceChip } from './PriceChip'
 import { RegularPriceModule } from './RegularPriceModule'
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { PricingMessagingData } from '../data/records'
+import type { PricingMessagingData } from '@/shop/product/records'
 import { PriceChip } from './PriceChip'
-import { inRupees, toNumber } from './rupees'
+import { inRupees, toNumber } from '@/shop/price/rupees'
 
 const coloured = (color?: string) => !!color && { color }
 

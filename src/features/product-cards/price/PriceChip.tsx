@@ -1,8 +1,8 @@
 import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { Amount } from '../data/records'
-import { inRupees } from './rupees'
+import type { Amount } from '@/shop/product/records'
+import { inRupees } from '@/shop/price/rupees'
 
 type Props = { price?: Amount; backgroundColor?: string; style?: StyleProp<TextStyle>; testID?: string }
 

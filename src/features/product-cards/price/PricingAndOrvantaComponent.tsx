@@ -1,4 +1,4 @@
-import { OrvantaPriceModule } from '../membership/price/OrvantaPriceModule'
+import { OrvantaPriceModule } from './member/OrvantaPriceModule'
 import type { PriceBlockProps } from './CardControl'
 import { PriceModuleWrapper } from './PriceModuleWrapper'
 import { PricingMessage } from './PricingMessage'

@@ -1,9 +1,9 @@
 import { StyleSheet, type StyleProp, type TextStyle, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { Amount } from '../data/records'
-import { priceDecision } from './priceDecision'
-import { inRupees } from './rupees'
+import type { Amount } from '@/shop/product/records'
+import { priceDecision } from '@/shop/price/priceDecision'
+import { inRupees } from '@/shop/price/rupees'
 
 type Props = {
   basePrice?: Amount

@@ -1,6 +1,6 @@
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { RMDetails } from '../data/records'
+import type { RMDetails } from '@/shop/product/records'
 
 /** How many cuts there are to choose from. */
 export const CutCountSection = ({ availableVariations }: Pick<RMDetails, 'availableVariations'>) => (

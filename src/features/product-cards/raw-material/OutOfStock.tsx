@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import type { RMVariation } from '../data/records'
-import { isSoldOut } from '../data/stock'
+import type { RMVariation } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
 import { isAllSoldOut } from './variations'
 
 /** Marks the cuts that are sold out, over the top edge of their cells in `QuantityMap`. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import type { RMVariation } from '../data/records'
-import { isSoldOut } from '../data/stock'
+import type { RMVariation } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
 import { RMMeasureBox } from './RMMeasureBox'
 import { isAllSoldOut } from './variations'
 

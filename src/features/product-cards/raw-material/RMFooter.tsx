@@ -5,9 +5,9 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { ProductDeliveryType } from '@/core/utils/vocabulary'
 import { boxes } from '../atc/sizes'
-import { AvailabilityModule } from '../availability/AvailabilityModule'
-import type { RMDetails } from '../data/records'
-import { isSoldOut } from '../data/stock'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import type { RMDetails } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
 import { UnitPrice } from './UnitPrice'
 
 type Props = { productData: RMDetails; isSimilarOpen: boolean; onToggleSimilar: () => void }

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import type { RMDetails } from '../data/records'
+import type { RMDetails } from '@/shop/product/records'
 import { aliasText } from './aliasText'
 
 export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) => (

@@ -2,10 +2,10 @@ import { View } from 'react-native'
 import Carousel from '@/components/carousel/Carousel'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
-import type { RMDetails } from '../data/records'
-import { stockMessage } from '../data/stock'
+import type { RMDetails } from '@/shop/product/records'
+import { stockMessage } from '@/shop/product/stock'
 import { OverlayModel } from '../picture/OverlayModel'
-import { ProductPicture } from '../picture/ProductPicture'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 
 const width = screenWidth - 2 * AppConstants.pagePadding
 const size = { width, height: width / 2.05 }

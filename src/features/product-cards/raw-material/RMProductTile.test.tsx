@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import type { RMDetails } from '../data/records'
+import type { RMDetails } from '@/shop/product/records'
 import { RMProductTile } from './RMProductTile'
 
 const cuts = (...deliveryTypes: string[]) =>

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { RMDetails } from '../data/records'
+import type { RMDetails } from '@/shop/product/records'
 import { SimilarRMItem } from './SimilarRMItem'
 
 export function SimilarRMList({ similarRMs }: Pick<RMDetails, 'similarRMs'>) {

@@ -1,7 +1,7 @@
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { RMDetails } from '../data/records'
-import { inRupees, toNumber } from '../price/rupees'
+import type { RMDetails } from '@/shop/product/records'
+import { inRupees, toNumber } from '@/shop/price/rupees'
 
 /** What a kilo costs, as far as it is known. */
 export const UnitPrice = ({ pricingInfo }: Pick<RMDetails, 'pricingInfo'>) => (

@@ -1,5 +1,5 @@
-import type { RMVariation } from '../data/records'
-import { isSoldOut } from '../data/stock'
+import type { RMVariation } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
 
 /** True as well when there is none. */
 export const isAllSoldOut = (variations: RMVariation[]) =>

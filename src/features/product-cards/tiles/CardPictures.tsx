@@ -1,6 +1,6 @@
-import type { ListingVariant } from '../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 import { OverlayModel } from '../picture/OverlayModel'
-import { ProductPicture } from '../picture/ProductPicture'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 import { PicturePages } from './PicturePages'
 
 type Props = { data: ListingVariant; width: number; isGroupProduct: boolean }

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { AvailabilityModule } from '../availability/AvailabilityModule'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { CardOperations } from '../price/CardControl'
-import type { ListingVariant } from '../data/records'
-import { useIsMemberPriceOffered } from '../membership/OrvantaProvider'
+import type { ListingVariant } from '@/shop/product/records'
+import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
 import { PricingAndOrvantaComponent } from '../price/PricingAndOrvantaComponent'
 import { WeightRow } from './WeightRow'
 

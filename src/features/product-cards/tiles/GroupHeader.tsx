@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { AppConstants } from '@/core/utils/CommonConstants'
-import type { ListingItem } from '../data/records'
+import type { ListingItem } from '@/shop/product/records'
 
 export const GroupHeader = ({ groupImg, merchandiseName, uspDescription }: ListingItem) => (
   <View style={styles.row}>

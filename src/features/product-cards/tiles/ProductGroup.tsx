@@ -4,7 +4,7 @@ import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { cardEvents } from '../analytics/cardEvents'
-import type { ListingItem, ListingVariant } from '../data/records'
+import type { ListingItem, ListingVariant } from '@/shop/product/records'
 import { GroupHeader } from './GroupHeader'
 import { VariantProductTile } from './VariantProductTile'
 

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native'
 import { hostCalls, sentEvents } from '@tests/setup/host'
 import { asked, curryCut, openListing, showRow, tap } from '@tests/setup/productCards'
-import type { ListingItem, ListingVariant } from '../data/records'
+import type { ListingItem, ListingVariant } from '@/shop/product/records'
 
 beforeEach(() => openListing())
 

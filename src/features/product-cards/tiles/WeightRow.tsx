@@ -1,6 +1,6 @@
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { WeightAndPieces } from '../data/records'
+import type { WeightAndPieces } from '@/shop/product/records'
 
 /** Weight, pieces and servings, as far as they are known. */
 export function WeightRow({ netWeight = '', unit, pieces, serves }: WeightAndPieces) {

@@ -2,9 +2,9 @@ import { host } from '@/core/host/host'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { useAddons } from '../add-ons/AddonProvider'
 import { cardEvents } from '../analytics/cardEvents'
-import { useCartActions } from '../cart/useCart'
-import type { ListingVariant } from '../data/records'
-import { useNotifyMe } from '../notify-me/useNotifyMe'
+import { useCartActions } from '@/shop/cart/useCart'
+import type { ListingVariant } from '@/shop/product/records'
+import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import type { CardOperations } from '../price/CardControl'
 
 type Surroundings = {

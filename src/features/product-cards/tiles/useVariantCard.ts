@@ -1,10 +1,10 @@
-import { listingSourceInfo } from '@/core/analytics/listingEvents'
+import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { stripRow } from '../add-ons/AddonRegister'
 import { useAddOnOffer } from '../add-ons/useAddOnOffer'
 import { cardEvents } from '../analytics/cardEvents'
-import { saveAddedProductInfo } from '../cart/saveAddedProductInfo'
-import type { ListingItem, ListingVariant } from '../data/records'
+import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
+import type { ListingItem, ListingVariant } from '@/shop/product/records'
 import { useCardOperations } from './useCardOperations'
 
 /** Where in the listing a card stands. */

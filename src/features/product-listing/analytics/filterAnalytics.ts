@@ -1,5 +1,5 @@
-import { BaseAnalytics, EventName, EventType, hostEventName } from '@/core/analytics/clickStream'
-import { bucketId } from '@/core/analytics/listingEvents'
+import { BaseAnalytics, EventName, EventType, hostEventName } from '@/framework/click-stream/clickStream'
+import { bucketId } from '@/framework/click-stream/listingEvents'
 
 type Fields = { clickName: string; context?: object | string; [field: string]: unknown }
 

@@ -1,5 +1,5 @@
-import { EventType } from '@/core/analytics/clickStream'
-import { listedCategory, PLPAnalytics } from '@/core/analytics/listingEvents'
+import { EventType } from '@/framework/click-stream/clickStream'
+import { listedCategory, PLPAnalytics } from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import type { SubCategoryChoice } from '../header/sub-categories/subCategoryChoices'
 

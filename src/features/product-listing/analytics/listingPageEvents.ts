@@ -1,9 +1,10 @@
-import { EventName, EventType } from '@/core/analytics/clickStream'
-import { listedCategory, listingSourceInfo, PLPAnalytics } from '@/core/analytics/listingEvents'
+import { EventName, EventType } from '@/framework/click-stream/clickStream'
+import { listedCategory, listingSourceInfo, PLPAnalytics } from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import { priceContext } from '@/features/product-cards/analytics/cardEvents'
-import type { ListingItem } from '@/features/product-cards/data/records'
-import type { CategoryTreeNode, FilterAttribute, FilterSelection } from '../data/records'
+import type { ListingItem } from '@/shop/product/records'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import type { FilterAttribute, FilterSelection } from '../data/records'
 import { filterAnalytics } from './filterAnalytics'
 
 export type ShownCategory = {

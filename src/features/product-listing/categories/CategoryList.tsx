@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { space } from '@/components/tokens/scales'
-import { viewabilityConfig } from '@/core/analytics/viewabilityConfig'
+import { viewabilityConfig } from '@/framework/tracking/viewability/viewabilityConfig'
 import { ViewableAccordianList } from './accordian/ViewableAccordianList'
 import { AccordianShimmer } from './AccordianShimmer'
 import { useEventCatBannerImpression } from './categoriesAnalytics'

@@ -6,7 +6,7 @@ import {
   EventName,
   EventType,
   hostEventName,
-} from '@/core/analytics/clickStream'
+} from '@/framework/click-stream/clickStream'
 import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
 import { notify } from '@/core/reporting/notify'
 import type { CategoryPageNode } from './useCategoryPageResponse'

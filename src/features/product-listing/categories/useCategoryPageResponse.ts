@@ -1,6 +1,6 @@
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
-import { useCategoryListQuery } from '../data/categoryTree'
-import type { CategoryTreeNode } from '../data/records'
+import { useCategoryListQuery } from '@/shop/categories/categoryTree'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {
   id: number

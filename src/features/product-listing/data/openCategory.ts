@@ -1,5 +1,5 @@
-import { type CategoryIds, NO_CATEGORY, processCategoryTree } from './categoryTree'
-import type { CategoryTreeNode } from './records'
+import { type CategoryIds, NO_CATEGORY, processCategoryTree } from '@/shop/categories/categoryTree'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type CategoryRoute = { categoryId: number; subCategoryId: number }
 

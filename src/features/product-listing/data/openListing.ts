@@ -4,8 +4,9 @@ import { CategoryDisplayType } from '@/core/navigation/nativePages'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
-import { NO_CATEGORY } from './categoryTree'
-import type { BannerData, CategoryBackground } from './records'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import type { BannerData } from '@/shop/mastheads/records'
+import type { CategoryBackground } from './records'
 
 const isHostSwitchOn = (name: 'isFnsV2Enabled' | 'isVLPEnabled') =>
   stringToBoolean(String(getPlatformValues().getValue(name)))

@@ -1,6 +1,6 @@
 import type { Params } from '@/core/host/types'
-import type { CategoryDisplayType } from '@/core/navigation/nativePages'
-import type { ListingItem, RMDetails } from '@/features/product-cards/data/records'
+import type { BannerData, ProductDetails } from '@/shop/mastheads/records'
+import type { ListingItem } from '@/shop/product/records'
 
 /** The page of products that the discovery service answers with. Any field may be missing. */
 export type ListingResponse = {
@@ -23,23 +23,7 @@ export type ListedProducts = {
   productDetails?: ProductDetails
 }
 
-/** The raw material that a listing with a masthead is about. */
-export type ProductDetails = { merchandiseName?: string; rmDetails?: RMDetails }
-
 export type CategoryBackground = { color?: string; image?: string }
-
-export type BannerData = { widgets?: BannerWidget[] }
-
-export type BannerWidget = {
-  /** One of `productBannerType`. */
-  layoutName?: string
-  /** One of `ProductBannerLayout`. */
-  type?: string
-  widgetMappings?: BannerMedia[]
-  widgetBGColor?: string
-}
-
-export type BannerMedia = { id?: number | string; appImage?: string; appMedia?: string; mediaType?: string }
 
 export type OrvantaDetails = {
   cashbackPercentage?: number
@@ -72,17 +56,3 @@ export type FilterCriterion = { id: number; sub_id: number[] }
 
 /** What the customer has chosen, by filter id. A filter without a chosen option has no entry. */
 export type FilterSelection = Record<number, FilterCriterion>
-
-export type CategoryTreeNode = {
-  id: number
-  parent_id?: number
-  cat_name?: string
-  /** The name that customers see. */
-  subtitle?: string
-  cat_img?: string
-  mobile_icon?: string
-  category_nav_page_img?: string
-  l0_subtext?: string
-  display_type?: CategoryDisplayType
-  sub_categories?: CategoryTreeNode[]
-}

@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
-import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { pretendHost, sentEvents } from '@tests/setup/host'
 import { AnimatedHeader } from './AnimatedHeader'
 

@@ -4,10 +4,11 @@ import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { headerEvents } from '../analytics/headerEvents'
-import type { BannerData, CategoryTreeNode } from '../data/records'
+import type { BannerData } from '@/shop/mastheads/records'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import { CategoryDropdownTitle, type DropdownTitleHandle } from './dropdown/CategoryDropdownTitle'
 import { PLPMastHead } from './PLPMastHead'
-import { SearchButton } from './SearchButton'
+import { SearchButton } from '@/shop/mastheads/SearchButton'
 
 type MastHeadProps = ComponentProps<typeof PLPMastHead>
 

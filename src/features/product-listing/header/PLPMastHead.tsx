@@ -1,8 +1,9 @@
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { StyleSheet, type ViewStyle } from 'react-native'
-import type { BannerData, FilterSelection } from '../data/records'
+import type { BannerData } from '@/shop/mastheads/records'
+import type { FilterSelection } from '../data/records'
 import { FilterHeader, type FilterHeaderProps } from '../filters/bar/FilterHeader'
-import { BannerList } from './banners/BannerList'
+import { BannerList } from '@/shop/mastheads/banners/BannerList'
 import { type SubCategoryListProps, SubCategoryListSection } from './sub-categories/SubCategoryListSection'
 
 type Props = SubCategoryListProps &

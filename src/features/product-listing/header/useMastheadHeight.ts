@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
-import type { BannerData } from '../data/records'
+import type { BannerData } from '@/shop/mastheads/records'
 import { FILTER_HEADER_HEIGHT } from '../filters/bar/FilterHeader'
-import { getBannerHeight } from './banners/banner'
+import { getBannerHeight } from './bannerHeight'
 
 type Options = {
   subCategoryCount: number

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import { useEventProps, useEventSource } from '@/core/navigation/useEventProps'
 import { useOnFocus } from '@/core/navigation/useOnFocus'

@@ -2,7 +2,12 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
-import { type CategoryIds, categoryQuery, NO_CATEGORY, useCategoryListQuery } from '../data/categoryTree'
+import {
+  type CategoryIds,
+  categoryQuery,
+  NO_CATEGORY,
+  useCategoryListQuery,
+} from '@/shop/categories/categoryTree'
 import { convertNativeFiltersToRN } from '../data/filters'
 import { fetchProduct, filterQuery, type QueryPairs, subCategoryCriteria } from '../data/listing'
 import {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { viewabilityConfig } from '@/core/analytics/viewabilityConfig'
+import { viewabilityConfig } from './viewabilityConfig'
 import { RowsInView } from './RowsInView'
 import { useRowsInView } from './useRowsInView'
 

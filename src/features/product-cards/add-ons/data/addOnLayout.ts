@@ -1,4 +1,4 @@
-import type { AssociatedVariantGroup, VariantAssociation } from '../../data/records'
+import type { AssociatedVariantGroup, VariantAssociation } from '@/shop/product/records'
 
 export const WidgetType = {
   list: 'List(L1)',

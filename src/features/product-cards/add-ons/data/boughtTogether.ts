@@ -2,7 +2,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { withoutNulls } from '@/core/utils/parsing'
-import type { Amount, Delivery, ListingVariant } from '../../data/records'
+import type { Amount, Delivery, ListingVariant } from '@/shop/product/records'
 
 /** A product that is often bought with another one, as the service describes it. */
 export type FBTItem = Delivery & {

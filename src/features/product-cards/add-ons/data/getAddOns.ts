@@ -2,7 +2,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { withoutNulls } from '@/core/utils/parsing'
-import type { VariantAssociation } from '../../data/records'
+import type { VariantAssociation } from '@/shop/product/records'
 
 type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { ChevronUp } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import type { ListingVariant } from '../../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 import { ThumbnailCards } from './ThumbnailCards'
 
 type Props = {

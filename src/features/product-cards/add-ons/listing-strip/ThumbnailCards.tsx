@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import { color } from '@/components/tokens/color'
-import type { ListingVariant } from '../../data/records'
-import { ProductPicture } from '../../picture/ProductPicture'
+import type { ListingVariant } from '@/shop/product/records'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 import { STRIP_MOTION } from '../AddonRegister'
 
 const angles = ['-4deg', '12deg', '4deg']

@@ -1,5 +1,5 @@
 import { notify } from '@/core/reporting/notify'
-import type { VariantAssociation } from '../../data/records'
+import type { VariantAssociation } from '@/shop/product/records'
 import { useAddons } from '../AddonProvider'
 import { getAddOns } from '../data/getAddOns'
 

@@ -3,7 +3,7 @@ import type { ReactElement } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
-import type { ListingVariant } from '../../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 
 type Props = {
   products: ListingVariant[]

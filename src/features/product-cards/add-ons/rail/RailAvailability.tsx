@@ -1,5 +1,5 @@
-import { AvailabilityModule } from '../../availability/AvailabilityModule'
-import type { Delivery } from '../../data/records'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import type { Delivery } from '@/shop/product/records'
 
 /** When a product offered beside another can come. */
 export const RailAvailability = ({ product }: { product: Delivery }) => (

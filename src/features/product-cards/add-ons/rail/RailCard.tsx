@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import type { ListingVariant } from '../../data/records'
-import { ProductPicture } from '../../picture/ProductPicture'
+import type { ListingVariant } from '@/shop/product/records'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 import { RailControl, type RailSteps } from './RailControl'
 import { RailDetails, type RailLook } from './RailDetails'
 

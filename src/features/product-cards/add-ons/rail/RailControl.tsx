@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { ATCButton, ButtonSize } from '../../atc/ATCButton'
-import { useCartActions, useCartQuantity } from '../../cart/useCart'
+import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
 
 export type RailSteps = {
   /** Told before the cart is asked, with the quantity that it is asked for. */

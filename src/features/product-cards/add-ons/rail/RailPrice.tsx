@@ -2,7 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { AppConstants } from '@/core/utils/CommonConstants'
-import type { PriceDecision } from '../../price/priceDecision'
+import type { PriceDecision } from '@/shop/price/priceDecision'
 
 type Props = {
   prices: PriceDecision

@@ -1,7 +1,7 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import type { WeightAndPieces } from '../../data/records'
+import type { WeightAndPieces } from '@/shop/product/records'
 
 export type WeightLine = {
   weight?: string

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import type { AssociatedVariantGroup, ListingVariant } from '../../data/records'
+import type { AssociatedVariantGroup, ListingVariant } from '@/shop/product/records'
 import { priceContext } from '../../analytics/cardEvents'
 import { addOnEvents } from '../addOnEvents'
 import { AssociatedItemPricingMessageView } from './AssociatedItemPricingMessageView'

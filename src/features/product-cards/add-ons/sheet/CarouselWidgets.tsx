@@ -5,7 +5,7 @@ import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
-import type { ListingVariant } from '../../data/records'
+import type { ListingVariant } from '@/shop/product/records'
 import type { OfferedAssociation } from '../data/addOnLayout'
 import { RailCard, type RailCardProps, TallRailCard } from '../rail/RailCard'
 

@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
-import { PLPAnalyticsData } from '@/core/analytics/listingEvents'
+import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { sentEvents, startHost } from '@tests/setup/host'
 import type { FilterAttribute, FilterSelection } from '../../data/records'
 import { FilterHeader } from './FilterHeader'

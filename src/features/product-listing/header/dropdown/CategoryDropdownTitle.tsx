@@ -5,7 +5,7 @@ import { ChevronDown, ChevronUp } from '@/components/icons/icons'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
-import type { CategoryTreeNode } from '../../data/records'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type DropdownTitleHandle = { toggleIcon(isOpen: boolean): void }
 

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, type StyleProp, StyleSheet, type ViewStyle } fro
 import Animated from 'react-native-reanimated'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { screenHeight } from '@/core/utils/screen'
-import type { CategoryTreeNode } from '../../data/records'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import type { DropdownTitleHandle } from './CategoryDropdownTitle'
 import { DropdownRow } from './DropdownRow'
 import { useDropdownMotion } from './useDropdownMotion'

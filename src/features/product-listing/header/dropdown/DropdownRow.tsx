@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
-import type { CategoryTreeNode } from '../../data/records'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import { CategoryPicture } from '../../views/CategoryPicture'
 
 export function DropdownRow({ category, onPress }: { category: CategoryTreeNode; onPress: () => void }) {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { screenWidth } from '@/core/utils/screen'
-import { NO_CATEGORY } from '../../data/categoryTree'
-import type { CategoryTreeNode } from '../../data/records'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import { SubCategoryItem } from './SubCategoryItem'
 import { proccesssSubCategory } from './subCategoryChoices'
 

@@ -1,5 +1,5 @@
-import { NO_CATEGORY } from '../../data/categoryTree'
-import type { CategoryTreeNode } from '../../data/records'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type SubCategoryChoice = { name?: string; image?: string; id: number }
 

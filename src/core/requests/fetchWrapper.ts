@@ -1,0 +1,33 @@
+import { host } from '../host/host'
+import { notify } from '../reporting/notify'
+import { type Headers, type RequestMethod, send } from './send'
+
+type Fields = Record<string, unknown>
+
+const sentWithBody: RequestMethod[] = ['POST', 'PUT', 'PATCH']
+
+/**
+ * Calls a complete address. Unlike `newFetchWrapper` it answers nothing but a success: every failure, a
+ * refusal by the service included, is reported and passed on.
+ */
+export async function fetchWrapper(
+  address = '',
+  headers: Headers = {},
+  method: RequestMethod = 'GET',
+  body: Fields = {},
+): Promise<any> {
+  try {
+    const commonHeaders = await host.getCommonHeaders()
+    const answer = await send({
+      url: address,
+      method,
+      headers: { 'Content-Type': 'application/json', source: host.platform, ...headers, ...commonHeaders },
+      body: sentWithBody.includes(method) ? JSON.stringify(body) : undefined,
+    })
+    if (!answer.ok) throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
+    return await answer.json()
+  } catch (error) {
+    notify(error)
+    throw error
+  }
+}

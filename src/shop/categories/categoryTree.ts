@@ -1,0 +1,75 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { host } from '@/core/host/host'
+import { hubIdUtils } from '@/core/launch/hubIdUtils'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { GET_CATEGORY_TREE } from '@/core/requests/queryKeys'
+import { withoutNulls } from '@/core/utils/parsing'
+import type { CategoryDisplayType } from '@/core/navigation/nativePages'
+
+export type CategoryTreeNode = {
+  id: number
+  parent_id?: number
+  cat_name?: string
+  /** The name that customers see. */
+  subtitle?: string
+  cat_img?: string
+  mobile_icon?: string
+  category_nav_page_img?: string
+  l0_subtext?: string
+  display_type?: CategoryDisplayType
+  sub_categories?: CategoryTreeNode[]
+}
+
+/** Stands for no category, and as the chosen sub-category for "All". */
+export const NO_CATEGORY = -1
+
+export type CategoryIds = { l0CategoryId: number; l1CategoryId: number; l2CategoryId: number }
+
+type ProcessedTree = CategoryIds & {
+  /** The categories to offer beside the one that is open. */
+  categoryTree: CategoryTreeNode[]
+  /** Whether these are top categories, and not the children of one. */
+  isL0Tree: boolean
+}
+
+export async function fetchCategory(): Promise<CategoryTreeNode[]> {
+  if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
+  const hubId = getPlatformValues().getValue('hubId')
+  const path = `/homepage/category/tree?hub_id=${hubId}`
+  const answer = withoutNulls(await newFetchWrapper({ service: 'L2', path }))
+  if (answer?.status !== 'success' || !answer.data) throw new Error('The service gave no categories')
+  return answer.data
+}
+
+export const categoryQuery = queryOptions({
+  queryKey: [GET_CATEGORY_TREE],
+  queryFn: fetchCategory,
+  retry: false,
+})
+
+/** The categories of the customer's hub. A page that finds them in memory shows those while it loads them. */
+export const useCategoryListQuery = ({ enabled = true } = {}) => useQuery({ ...categoryQuery, enabled })
+
+function pathTo(nodes: CategoryTreeNode[], id: number): CategoryTreeNode[] | undefined {
+  for (const node of nodes) {
+    const below = node.id === id ? [] : pathTo(node.sub_categories ?? [], id)
+    if (below) return [node, ...below]
+  }
+}
+
+/** Where a category stands in the tree. One that isn't there counts as a top category. */
+export function processCategoryTree(tree: CategoryTreeNode[], id: number): ProcessedTree {
+  const [l0, l1, l2] = pathTo(tree, id) ?? []
+  const siblings = l1?.id === id && l1.sub_categories?.length ? l0?.sub_categories : undefined
+  return {
+    categoryTree: siblings ?? tree,
+    isL0Tree: !siblings,
+    l0CategoryId: l0?.id ?? id,
+    l1CategoryId: l1?.id ?? NO_CATEGORY,
+    l2CategoryId: l2?.id ?? NO_CATEGORY,
+  }
+}
+
+export const getCategoryFromId = (nodes: CategoryTreeNode[], id: number) =>
+  nodes.find((node) => String(node.id) === String(id))

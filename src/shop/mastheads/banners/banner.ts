@@ -1,0 +1,20 @@
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { screenWidth } from '@/core/utils/screen'
+import { aspectRatioMap, ProductBannerLayout } from '@/core/utils/vocabulary'
+import type { BannerData } from '../records'
+
+/** Around a banner: the space above and below it, and the room for the carousel's dots. */
+export const bannerSpace = { above: 10, below: 20, dots: 12 }
+
+const aspectRatios: Record<string, number | undefined> = { ...aspectRatioMap, large2: undefined }
+
+const drawnTypes: (string | undefined)[] = Object.values(ProductBannerLayout)
+
+/** The banner to draw, if there is one: only the first widget counts. */
+export function bannerOf(data?: BannerData) {
+  const { type, layoutName = '', widgetMappings: media = [] } = data?.widgets?.[0] ?? {}
+  const aspectRatio = aspectRatios[layoutName]
+  if (!aspectRatio || media.length === 0 || !drawnTypes.includes(type)) return
+  const width = screenWidth - 2 * AppConstants.pagePadding
+  return { media, size: { width, height: width / aspectRatio } }
+}

@@ -1,0 +1,35 @@
+import { EventType } from '@/framework/click-stream/clickStream'
+import { listedCategory, PLPAnalytics, VLPAnalytics } from '@/framework/click-stream/listingEvents'
+import type { Params } from '@/core/host/types'
+import { inRupees } from '@/shop/price/rupees'
+import type { ProductDetails } from './records'
+
+export const mastheadEvents = {
+  viewed({ merchandiseName, rmDetails = {} }: ProductDetails, { categoryId, categoryName }: Params) {
+    const { alias, pricePerGrossWeight: weight } = rmDetails
+    VLPAnalytics.sendMastheadViewedEvent({
+      pageInfo: merchandiseName,
+      context: JSON.stringify({
+        copy1: merchandiseName,
+        copy2: alias?.join('/'),
+        copy3: weight && `${weight.infoText} ${inRupees(weight.price)} /${weight.uom ?? weight.unit ?? ''}`,
+        imagecount: 1,
+      }),
+      categoryId: categoryId ?? -1,
+      categoryName: categoryName ?? '',
+      primaryIndex: 0,
+      SecondaryIndex: 1,
+      sourceInfo: '',
+    })
+  },
+
+  searchPressed(eventProps: Params) {
+    PLPAnalytics(EventType.CLICKED, {
+      pageName: 'listingpage',
+      clickName: 'searchIcon',
+      clickType: 'button',
+      ...listedCategory(),
+      ...eventProps,
+    })
+  },
+}

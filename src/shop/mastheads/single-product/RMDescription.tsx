@@ -1,0 +1,48 @@
+import { View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { screenWidth } from '@/core/utils/screen'
+import { inRupees } from '@/shop/price/rupees'
+
+type Props = {
+  title?: string
+  /** The product's names in local languages. */
+  vernaclarNames?: string
+  infoText?: string
+  price?: number
+  uom?: string
+}
+
+/** A raw material's names, and what it costs by weight. */
+export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: Props) => (
+  <View style={styles.words}>
+    {!!title && (
+      <Text testID="rmProductName" style={styles.title}>
+        {title}
+      </Text>
+    )}
+    {!!vernaclarNames && (
+      <Text testID="vernacularLanguage" variant="title9" color="$grey1">
+        ({vernaclarNames})
+      </Text>
+    )}
+    {!!infoText && !!price && !!uom && (
+      <View style={styles.priceLine}>
+        <Text style={styles.infoText}>{infoText}</Text>
+        <Text style={styles.price}>{inRupees(price)}</Text>
+        <Text style={styles.unit}>/{uom}</Text>
+      </View>
+    )}
+  </View>
+)
+
+const isWide = screenWidth > 419
+
+const styles = tokenStyles({
+  words: { paddingHorizontal: '$4', gap: '$0' },
+  title: { fontFamily: '$black', fontSize: '$20', lineHeight: '$6', color: '$smokeyGreyLight' },
+  priceLine: { flexDirection: 'row', alignItems: 'flex-end' },
+  infoText: { fontFamily: '$medium', fontSize: isWide ? '$12' : '$10', color: '$grey1', marginRight: '$1' },
+  price: { fontFamily: '$bold', fontSize: isWide ? '$14' : '$12', color: '$smokeyGreyLight' },
+  unit: { fontFamily: '$bold', fontSize: '$10', color: '$grey1' },
+})

@@ -1,0 +1,62 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { View } from 'react-native'
+import { tokenStyles } from '@/components/tokens/tokens'
+import type { Params } from '@/core/host/types'
+import { mastheadEvents } from '../mastheadEvents'
+import type { ProductDetails } from '../records'
+import { useMastheadContent } from './useMastheadContent'
+import { VLPMastHead } from './VLPMastHead'
+
+type Props = {
+  productDetails?: ProductDetails
+  themeColor?: string
+  isProductLoading: boolean
+  rmEventProps?: Params
+  /** How far below the masthead its lower edge lies. */
+  marginTop?: number
+}
+
+/** Shows the one raw material that a listing is about, at the listing's head. */
+export function VLPHeader({
+  productDetails = {},
+  themeColor,
+  isProductLoading,
+  rmEventProps = {},
+  marginTop = 0,
+}: Props) {
+  const content = useMastheadContent(productDetails)
+  const wasSeen = useRef(false)
+
+  const report = useEffectEvent(() => {
+    if (isProductLoading || wasSeen.current || !content.picture) return
+    wasSeen.current = true
+    mastheadEvents.viewed(productDetails, rmEventProps)
+  })
+  useEffect(() => report(), [isProductLoading])
+
+  return (
+    <View>
+      <VLPMastHead {...content} backgroundColor={themeColor} isProductLoading={isProductLoading} />
+      <View style={[styles.edge, { bottom: -marginTop }]}>
+        <LinearGradient
+          colors={isProductLoading ? ['#00000000', '#0000000A'] : ['#FFE4EC00', '#FFE4ECB0']}
+          style={styles.gradient}
+        />
+        <View style={[styles.strip, isProductLoading && styles.loadingStrip]} />
+      </View>
+    </View>
+  )
+}
+
+const styles = tokenStyles({
+  edge: { position: 'absolute', left: 0, right: 0, pointerEvents: 'none' },
+  gradient: { height: '$3', marginBottom: -12 },
+  strip: {
+    height: '$3',
+    borderTopLeftRadius: '$12',
+    borderTopRightRadius: '$12',
+    backgroundColor: '$grey11',
+  },
+  loadingStrip: { backgroundColor: '$white' },
+})

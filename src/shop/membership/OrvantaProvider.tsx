@@ -1,0 +1,57 @@
+import { createContext, type PropsWithChildren, use, useRef } from 'react'
+import { usePlatformValues } from '@/core/launch/PlatformValues'
+import type { ListingVariant } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
+import { OrvantaStatusBridge } from './OrvantaStatusBridge'
+import { OrvantaBottomSheet, type OrvantaSheetHandle } from './sheet/OrvantaBottomSheet'
+import type { OrvantaDetails, OrvantaSheetData } from './types'
+import { useOrvantaStatus } from './useOrvantaStatus'
+
+type Membership = {
+  isOrvantaMember: boolean
+  /** Whether the cards of the page offer the price for members. */
+  isOrvantaEnabled: boolean
+  orvantaDetails?: OrvantaDetails
+  showOrvantaBottomSheet: (product: OrvantaSheetData) => void
+}
+
+const Context = createContext<Membership | null>(null)
+
+type Props = PropsWithChildren<Pick<Membership, 'orvantaDetails'> & { isOrvantaEnabled?: boolean }>
+
+/** Gives the cards of a page the customer's membership, and the page one sheet to join from. */
+export function OrvantaProvider({ isOrvantaEnabled = true, orvantaDetails, children }: Props) {
+  const { isOrvantaMember, setIsOrvantaMember } = useOrvantaStatus()
+  const sheet = useRef<OrvantaSheetHandle>(null)
+
+  const becomeMember = () => {
+    OrvantaStatusBridge.setOrvantaStatus(true)
+    setIsOrvantaMember(true)
+  }
+  return (
+    <Context
+      value={{
+        isOrvantaMember,
+        isOrvantaEnabled,
+        orvantaDetails,
+        showOrvantaBottomSheet: (product) => sheet.current?.showOrvantaBottomSheet(product),
+      }}
+    >
+      {children}
+      <OrvantaBottomSheet ref={sheet} onJoined={becomeMember} />
+    </Context>
+  )
+}
+
+export function useOrvanta() {
+  const membership = use(Context)
+  if (!membership) throw new Error('useOrvanta must be used within an OrvantaProvider')
+  return membership
+}
+
+/** Whether a card shows the price for members. Without a provider on the page it never does. */
+export function useIsMemberPriceOffered({ orvantaProductDetails, deliveryType }: ListingVariant) {
+  const isEnabled = use(Context)?.isOrvantaEnabled
+  const { isUserLoggedIn } = usePlatformValues()
+  return Boolean(isEnabled && isUserLoggedIn && orvantaProductDetails) && !isSoldOut(deliveryType)
+}

@@ -1,0 +1,85 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
+import { ProductPicture } from '@/shop/product/ProductPicture'
+import type { MembershipOffer } from '../types'
+import { BenefitsItem } from './BenefitsItem'
+import { formatSubtext, type TextLine } from './formatSubtext'
+import { JoinButton } from './JoinButton'
+
+type Props = { offer: MembershipOffer; imageUrl: string; onJoined: () => void }
+
+export function Offer({ offer, imageUrl, onJoined }: Props) {
+  const [firstLine, secondLine] = formatSubtext(offer.displayText)
+  const [subtext] = formatSubtext(offer.displaySubText)
+  return (
+    <View style={styles.offer}>
+      <View style={styles.grabBar} />
+      <View style={styles.product}>
+        <ProductPicture url={imageUrl} style={styles.picture} />
+        <View style={styles.words}>
+          <View>
+            <Headline line={firstLine} />
+            <Headline line={secondLine} />
+          </View>
+          <View style={styles.subtextRow}>
+            <Image source={offer.icon} contentFit="contain" style={styles.icon} />
+            <PlainText style={styles.subtext}>{Object.values(subtext!).join('').trim()}</PlainText>
+          </View>
+        </View>
+      </View>
+      <View style={styles.divider} />
+      <View style={styles.programme}>
+        <Image source={offer.logo} contentFit="contain" style={styles.logo} />
+        <PlainText style={[Typography.text3, Typography.textWhite]}>{offer.tag}</PlainText>
+      </View>
+      <View style={styles.benefits}>
+        {offer.benefits?.map((benefit, index) => (
+          <BenefitsItem key={index} item={benefit} />
+        ))}
+      </View>
+      <JoinButton membershipId={offer.variantId ?? ''} text={offer.ctaText} onJoined={onJoined} />
+    </View>
+  )
+}
+
+const Headline = ({ line }: { line?: TextLine }) => (
+  <PlainText style={styles.headline}>
+    {line?.firstSegment}
+    <PlainText style={styles.gold}>{line?.priceSegment}</PlainText>
+    {line?.lastSegment}
+  </PlainText>
+)
+
+const gold = LegacyColors.YELLOW[400]
+
+const styles = StyleSheet.create({
+  offer: { gap: 16, paddingHorizontal: 16, paddingTop: 8 },
+  grabBar: {
+    alignSelf: 'center',
+    width: 36,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: 'rgba(255,255,255,0.3)',
+  },
+  product: { flexDirection: 'row', gap: 24 },
+  picture: { width: 111, aspectRatio: 1.3875, borderRadius: 8 },
+  words: { flex: 1, justifyContent: 'space-between' },
+  headline: {
+    ...Typography.title9,
+    color: LegacyColors.WHITE,
+    fontWeight: '700',
+    lineHeight: 18.9,
+    minHeight: 19,
+  },
+  gold: { color: gold },
+  subtextRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 18, height: 16 },
+  subtext: { ...Typography.title5, flexShrink: 1, color: gold, lineHeight: 22 },
+  divider: { height: StyleSheet.hairlineWidth, backgroundColor: gold },
+  programme: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
+  logo: { width: 61, height: 24 },
+  benefits: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+})

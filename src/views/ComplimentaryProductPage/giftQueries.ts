@@ -1,0 +1,31 @@
+import { getCheckoutV3Status } from '@/core/config/RemoteConfig'
+import { fetchWrapper } from '@/core/requests/fetchWrapper'
+import { GET_GIVEAWAY_PRODUCT_COLLECTION_KEY } from '@/core/requests/queryKeys'
+import { objectToQueryString } from '@/core/requests/queryString'
+import type { Headers } from '@/core/requests/send'
+
+type Fields = Record<string, unknown>
+type GiveawayRequest = { baseUrl: string; headers: Headers; payload: Fields }
+
+export const giveawayProductCollectionQuery = (baseUrl: string, headers: Headers) => ({
+  queryKey: [GET_GIVEAWAY_PRODUCT_COLLECTION_KEY, headers.customerKey, headers.hubId],
+  queryFn: () => fetchWrapper(`${baseUrl}promotion-bff/v1/selection/benefits?leverType=giveaway`, headers),
+})
+
+export function addGiveawayProductToCartQuery({ baseUrl, headers, payload }: GiveawayRequest) {
+  const version = getCheckoutV3Status().isCheckoutV3Enable ? 'v3' : 'v2'
+  return fetchWrapper(`${baseUrl}checkout/${version}/cart`, headers, 'PUT', payload)
+}
+
+export const onGiveawayProductAddedToCartQuery = ({
+  baseUrl,
+  headers,
+  query,
+  payload,
+}: GiveawayRequest & { query: Fields }) =>
+  fetchWrapper(
+    `${baseUrl}promotion-bff/v1/selection/stamp?${objectToQueryString(query)}`,
+    headers,
+    'POST',
+    payload,
+  )
