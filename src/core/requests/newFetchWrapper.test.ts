@@ -1,7 +1,7 @@
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
-import { fetchAccepted, newFetchWrapper, requestService, type ServiceRequest } from './newFetchWrapper'
+import { newFetchWrapper, requestService, type ServiceRequest } from './newFetchWrapper'
 
 jest.mock('../reporting/notify', () => ({ notify: jest.fn() }))
 
@@ -53,7 +53,6 @@ test('an error status completes with its body, and the status is there for who a
   fetch.mockImplementation(answer(500, '{"error":"busy"}'))
   expect(await newFetchWrapper({ service: 'Cart' })).toEqual({ error: 'busy' })
   expect(await requestService({ service: 'Cart' })).toMatchObject({ status: 500, ok: false })
-  await expect(fetchAccepted({ service: 'Cart' })).rejects.toThrow('500')
 })
 
 test('an answer that is no JSON fails without a report', async () => {

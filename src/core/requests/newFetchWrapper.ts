@@ -1,7 +1,6 @@
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
-import { withoutNulls } from '../utils/parsing'
 import { type Headers, type RequestMethod, RequestMethods, send } from './send'
 import { BASE_URLS, type Environment, type Service } from './services'
 
@@ -19,13 +18,6 @@ export type ServiceRequest = {
 /** The parsed answer of a service, whatever its status. Fails with a text when no answer came. */
 export const newFetchWrapper = async (request: ServiceRequest): Promise<any> =>
   (await requestService(request)).json()
-
-/** The record that a service answers with, without its nulls. An error status fails. */
-export async function fetchAccepted(request: ServiceRequest): Promise<any> {
-  const answer = await requestService(request)
-  if (!answer.ok) throw new Error(`The service ${request.service} refused a request: ${answer.status}`)
-  return withoutNulls(await answer.json()) ?? {}
-}
 
 /** For callers that must tell a refusal from a success: the answer with its status. */
 export async function requestService({

@@ -1,25 +1,53 @@
+import { withoutNulls } from '../utils/parsing'
 import { requestService, type ServiceRequest } from './newFetchWrapper'
 import type { Answer } from './send'
 
-export type Result<Data = any> = { status: 'success'; data: Data } | { status: 'error'; message: string }
-
-/** Tells a refusal, by status or by words, from a success. An empty answer is a refusal too. */
-export async function readResult<Data>(answer: Answer): Promise<Result<Data>> {
-  const body = await answer.json()
-  if (answer.ok && body && !body.error) return { status: 'success', data: body }
-  return failure(body?.error?.message ?? body?.error ?? body?.message)
+export type Refusal = {
+  status: 'error'
+  /** What to tell the customer. */
+  message: string
+  /** The service's own code of its first error. */
+  code?: string | number
+  /** All that the service answered. */
+  body?: any
 }
 
-/** For requests whose refusal the customer must hear of, a missing answer included. */
+export type Result<Data = any> = { status: 'success'; data: Data } | Refusal
+
+/** For requests whose refusal the customer must hear of. Never fails: a missing answer is a refusal too. */
 export async function requestResult<Data>(request: ServiceRequest): Promise<Result<Data>> {
   try {
     return await readResult(await requestService(request))
   } catch {
-    return failure()
+    return refusal()
   }
 }
 
-const failure = (message?: unknown): Result<never> => ({
+/** What a service answers, for callers that can't go on without it: a refusal fails. */
+export async function fetchAccepted(request: ServiceRequest): Promise<any> {
+  const answer = await requestService(request)
+  const result = await readResult(answer)
+  if (result.status === 'success') return result.data
+  throw new Error(`The service ${request.service} refused a request: ${answer.status}`)
+}
+
+/** Reads an answer that has arrived. One that is empty or no JSON is a refusal. */
+export const readResult = async <Data>(answer: Answer): Promise<Result<Data>> =>
+  toResult(await answer.json().catch(() => undefined), answer.ok)
+
+/** Tells a refusal from a success: services also refuse with the status 200, by what they write. */
+export function toResult<Data>(answer: any, isOk = true): Result<Data> {
+  const body = withoutNulls(answer)
+  const [error] = [body?.errors || [], body?.error || []].flat()
+  const saysError = [body?.status, body?.statusMessage].includes('error')
+  if (body && isOk && !error && !saysError) return { status: 'success', data: body }
+  return refusal([error?.message, error, body?.message], error?.code ?? body?.code, body)
+}
+
+const refusal = (texts: unknown[] = [], code?: Refusal['code'], body?: any): Refusal => ({
   status: 'error',
-  message: typeof message === 'string' && message ? message : 'Something went wrong',
+  message:
+    texts.find((text): text is string => typeof text === 'string' && text !== '') ?? 'Something went wrong',
+  code,
+  body,
 })

@@ -1,14 +1,8 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import {
-  fetchAccepted,
-  newFetchWrapper,
-  requestService,
-  type ServiceRequest,
-} from '@/core/requests/newFetchWrapper'
+import { newFetchWrapper, requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { readResult, requestResult } from '@/core/requests/requestResult'
-import { withoutNulls } from '@/core/utils/parsing'
+import { fetchAccepted, readResult, requestResult } from '@/core/requests/requestResult'
 
 export type ProductId = string | number
 
@@ -29,10 +23,8 @@ const hubId = () => getPlatformValues().getValue('hubId')
 const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
 const customerQuery = () => objectToQueryString({ customer_key: customerKey() })
 
-export async function readCart(): Promise<CartAnswer> {
-  const path = `/external/v2/carts?${customerQuery()}`
-  return withoutNulls(await fetchAccepted({ service: 'Cart', path })) ?? {}
-}
+export const readCart = (): Promise<CartAnswer> =>
+  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?${customerQuery()}` })
 
 /** Tells whether the cart took a change. Fails when it gave no answer. */
 const change = async (request: ServiceRequest) => readResult(await requestService(request))

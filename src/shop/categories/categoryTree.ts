@@ -2,9 +2,8 @@ import { queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { GET_CATEGORY_TREE } from '@/core/requests/queryKeys'
-import { withoutNulls } from '@/core/utils/parsing'
+import { fetchAccepted } from '@/core/requests/requestResult'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
 
 export type CategoryTreeNode = {
@@ -37,8 +36,8 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
   const path = `/homepage/category/tree?hub_id=${hubId}`
-  const answer = withoutNulls(await newFetchWrapper({ service: 'L2', path }))
-  if (answer?.status !== 'success' || !answer.data) throw new Error('The service gave no categories')
+  const answer = await fetchAccepted({ service: 'L2', path })
+  if (answer.status !== 'success' || !answer.data) throw new Error('The service gave no categories')
   return answer.data
 }
 

@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { fetchAccepted } from '@/core/requests/newFetchWrapper'
 import { GET_FILTER } from '@/core/requests/queryKeys'
+import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from './records'

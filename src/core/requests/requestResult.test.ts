@@ -1,0 +1,41 @@
+import { getPlatformValues } from '../launch/PlatformValues'
+import { fetchAccepted, requestResult, toResult } from './requestResult'
+
+test.each<[string, unknown, object]>([
+  ['a text', { error: 'Not for you' }, { message: 'Not for you' }],
+  ['a record', { error: { message: 'Sold out', code: 7 } }, { message: 'Sold out', code: 7 }],
+  [
+    'a list with codes',
+    { errors: [{ code: 206, message: 'Only 2 left' }], data: [] },
+    { message: 'Only 2 left', code: 206, body: { data: [] } },
+  ],
+  ['its status', { status: 'error', message: 'Wrong code' }, { message: 'Wrong code' }],
+  [
+    'the status of a merge',
+    { statusMessage: 'error', data: { title: 'T' } },
+    { body: { data: { title: 'T' } } },
+  ],
+  ['an error without words', { error: true }, { message: 'Something went wrong' }],
+  ['nothing', null, { message: 'Something went wrong' }],
+])('an answer refuses by %s, whatever its HTTP status', (_, body, refusal) => {
+  expect(toResult(body)).toMatchObject({ status: 'error', ...refusal })
+})
+
+test('an answer that only mentions errors is a success, and comes without nulls', () => {
+  const body = { errors: [], error: null, message: 'Done', data: { rank: null, id: 'a' } }
+  expect(toResult(body)).toEqual({
+    status: 'success',
+    data: { errors: [], message: 'Done', data: { id: 'a' } },
+  })
+})
+
+test.each([
+  [500, '{"message":"Busy"}', 'Busy'],
+  [502, '<html>', 'Something went wrong'],
+  [200, '', 'Something went wrong'],
+])('the status %i with the body %j is a refusal', async (status, body, message) => {
+  getPlatformValues().setValue({ env: 'QA' })
+  global.fetch = jest.fn(async () => new Response(body, { status }))
+  expect(await requestResult({ service: 'Cart' })).toMatchObject({ status: 'error', message })
+  await expect(fetchAccepted({ service: 'Cart' })).rejects.toThrow(`Cart refused a request: ${status}`)
+})
