@@ -1,36 +1,62 @@
 import type { AnimationItem } from 'lottie-web'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
 import type { LottieProps } from './Lottie'
+import { usePlayback } from './usePlayback'
 
 const preserveAspectRatio = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' }
 
-export function Lottie({ source, fit = 'contain', loop = true, onFinish, ...props }: LottieProps) {
+export function Lottie({
+  ref,
+  source,
+  fit = 'contain',
+  autoPlay = true,
+  loop = true,
+  onFinish,
+  ...props
+}: LottieProps) {
   const box = useRef<View>(null)
-  const finish = useEffectEvent(() => onFinish?.())
+  const animation = useRef<AnimationItem>(undefined)
+  const isPlaying = useRef(autoPlay)
+
+  const playback = usePlayback(autoPlay, {
+    setPlaying(now) {
+      isPlaying.current = now
+      if (now) animation.current?.play()
+      else animation.current?.pause()
+    },
+    toStart: () => animation.current?.goToAndStop(0),
+  })
+  useImperativeHandle(ref, () => playback)
+
+  const finish = useEffectEvent(() => {
+    playback.pause()
+    onFinish?.()
+  })
 
   useEffect(() => {
-    let animation: AnimationItem | undefined
     let isGone = false
 
-    async function play() {
+    async function load() {
       const { default: player } = await import('lottie-web/build/player/lottie_light')
       if (isGone) return
-      animation = player.loadAnimation({
+      animation.current = player.loadAnimation({
         // In the browser a view is an element.
         container: box.current as unknown as Element,
         loop,
+        autoplay: isPlaying.current,
         rendererSettings: { preserveAspectRatio: preserveAspectRatio[fit] },
         // The player writes into the record that it is given.
         ...(typeof source === 'string' ? { path: source } : { animationData: structuredClone(source) }),
       })
-      animation.addEventListener('complete', () => finish())
+      animation.current.addEventListener('complete', () => finish())
     }
 
-    void play()
+    void load()
     return () => {
       isGone = true
-      animation?.destroy()
+      animation.current?.destroy()
+      animation.current = undefined
     }
   }, [source, fit, loop])
 
