@@ -1,0 +1,54 @@
+import { type Product, ProductType } from '@/shop/product/cartProduct'
+import { quantityOf } from './quantities'
+import {
+  type CheckoutResponseData,
+  type RawSection,
+  readSections,
+  sectionIn,
+  type SectionLooks,
+  valueIn,
+} from './sections'
+
+/** The whole page: its sections, and what the page's own parts take out of them. */
+export type CheckoutApiResponse = ReturnType<typeof readCheckout>
+
+export function readCheckout(raw: RawSection[], looks?: SectionLooks) {
+  const data = readSections(raw, looks)
+  const cart = valueIn(data, 'cartAndShipments')?.cart
+  const offers = valueIn(data, 'offersAndBenefits')
+  const cartNudge = valueIn(data, 'cartNudge')
+  return {
+    data,
+    cartId: cart?.cartId,
+    defaultAddress: valueIn(data, 'defaultAddress'),
+    savedAddressList: valueIn(data, 'address') ?? [],
+    amountToPay: valueIn(data, 'billSummary')?.billAmount?.value,
+    /** The cart holds nothing that can be ordered. */
+    checkProductOOS: cart?.products?.length === 0,
+    coupon: offers?.coupon,
+    trayOrvantaWidget: offers?.trayOrvantaWidget,
+    advancedPod: Boolean(valueIn(data, 'paymentCta')?.advancedPod),
+    cartNudge: cartNudge?.nudgeMessage
+      ? { ...cartNudge, iconUrl: cartNudge.icons?.[0]?.iconUrl ?? '' }
+      : undefined,
+    orvantaAutoAdd: valueIn(data, 'orvantaAutoAddWidget'),
+    deals: sectionIn(data, 'liquidationDeals')?.meta,
+    productMap: productMap(data),
+  }
+}
+
+const gifts: (string | undefined)[] = [ProductType.SAMPLING, ProductType.COMPLEMENTARY]
+
+/** How many of each product the customer buys, on all lines. */
+function productMap(data: CheckoutResponseData[]): Record<string, number | undefined> {
+  const shipments = valueIn(data, 'cartAndShipments')?.shipments ?? []
+  const lines = shipments.flatMap(({ products = [] }) => products)
+  return Object.fromEntries(
+    lines
+      .filter(({ productClass }) => !gifts.includes(productClass))
+      .map((line) => [line.productId, quantityOf(line, lines)]),
+  )
+}
+
+export const hasLiquidationProduct = (products: Product[]) =>
+  products.some(({ productType }) => productType === ProductType.LIQUIDATION)

@@ -1,0 +1,15 @@
+import { type Product, ProductType } from '@/shop/product/cartProduct'
+
+const kindOf = ({ productClass }: Product) => productClass || ProductType.PRODUCT
+
+/**
+ * How many of a line's product the cart holds on all its lines, which is what a change of the quantity counts from.
+ * The same product as a gift or as a deal is another thing.
+ */
+export function quantityOf(line: Product, lines: Product[]) {
+  const same = lines.filter((other) => other.productId === line.productId && kindOf(other) === kindOf(line))
+  return (
+    same.find(({ totalQuantity }) => totalQuantity)?.totalQuantity ??
+    same.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)
+  )
+}

@@ -1,0 +1,12 @@
+import type { ComponentType } from 'react'
+import type { CheckoutResponseData, CheckoutResponseType } from '../models/sections'
+
+export type SectionProps<Id extends CheckoutResponseType> = { section: CheckoutResponseData<Id> }
+
+/** The view of each section. A section without one shows nothing in the list. */
+const views: { [Id in CheckoutResponseType]?: ComponentType<SectionProps<Id>> } = {}
+
+export function getCheckoutComponent(section: CheckoutResponseData) {
+  const View = views[section.id] as ComponentType<SectionProps<CheckoutResponseType>> | undefined
+  return View ? <View section={section} /> : null
+}

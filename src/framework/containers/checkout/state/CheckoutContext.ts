@@ -1,0 +1,36 @@
+import { createContext, use } from 'react'
+import type { Product } from '@/shop/product/cartProduct'
+import type { OpenSheet } from '../sheets/payloads'
+
+type CartChange = {
+  productId?: string
+  /** One of `ProductType`, or "GIVEAWAY" for a gift. */
+  productType?: string
+}
+
+/** What the sections and sheets of the cart page can do. Every change tells the customer itself when it fails. */
+export type CheckoutOperations = {
+  /** Takes how many of the product the whole cart shall hold. True when it does. */
+  addToCart(change: CartChange & { quantity: number; crosssellId?: string }): Promise<boolean>
+  /** Takes one away, or all of what comes as one. True when the cart did. */
+  removeProduct(change: CartChange & { shipmentId?: number | string }): Promise<boolean>
+  /** Resolves to the reason why the coupon was refused, if it was. */
+  applyCoupon(code: string): Promise<string | undefined>
+  removeCoupon(): Promise<boolean>
+  toggleWallet(isUsed: boolean): Promise<boolean>
+  openSheet: OpenSheet
+  /** For a press on what the cart has not unlocked yet. */
+  onLockPress(): void
+  /** For a press on plus where the quantity may not grow. */
+  onDisablePress(product: Product): void
+  /** The line above the order button tells of the shipments, so that their own heading needn't. */
+  isInfoNudgeVisible: boolean
+}
+
+export const CheckoutContext = createContext<CheckoutOperations | null>(null)
+
+export function useCheckoutOperations() {
+  const operations = use(CheckoutContext)
+  if (!operations) throw new Error('useCheckoutOperations must be used within the cart page')
+  return operations
+}
