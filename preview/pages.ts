@@ -6,6 +6,17 @@ type PreviewPage = {
   props?: Record<string, unknown>
 }
 
+const order = (id: string, title: string): PreviewPage => ({
+  page: 'OrderTracking',
+  title,
+  props: {
+    orderParentId: id,
+    orderShipmentId: `${id}-1`,
+    refundConfigEnabled: true,
+    cancellationConfigEnable: true,
+  },
+})
+
 export const pages: Record<string, PreviewPage[]> = {
   Browse: [
     { page: 'AllCategoriesPage', title: 'All categories' },
@@ -30,11 +41,16 @@ export const pages: Record<string, PreviewPage[]> = {
   ],
   Orders: [
     { page: 'OrderHistory', title: 'Order history' },
-    {
-      page: 'OrderTracking',
-      title: 'Order tracking',
-      props: { orderParentId: 'order-1', orderShipmentId: 'shipment-1' },
-    },
+    order('7306', 'Order on its way'),
+    order('7305', 'Order that comes late'),
+    order('7304', 'Order overdue at the hub'),
+    order('7301', 'Order with a credit for the wait'),
+    order('7307', 'Scheduled order to be paid'),
+    order('7303', 'Order whose payment hangs'),
+    order('7302', 'Order that comes again'),
+    order('7300', 'Delivered order'),
+    order('7299', 'Order refunded in part'),
+    order('7298', 'Cancelled order'),
   ],
   'Sign in': [
     { page: 'OnboardingScreen', title: 'Welcome' },

@@ -4,6 +4,7 @@ import { createInterventions } from './interventions'
 import { sendPicture } from './pictures/picture'
 import { findRoute, withoutBase } from './routes'
 import { services } from './services'
+import { letPass } from './services/orders/order'
 import { createShop } from './shop'
 
 type Received = { service: string; method: string; path: string; headers: object; body: unknown; at: number }
@@ -17,6 +18,7 @@ export function createGrocer() {
   const steering: Record<string, (body: any) => unknown> = {
     'GET /requests': () => requests,
     'POST /next': interventions.add,
+    'POST /wait': ({ minutes }) => letPass(shop, minutes),
     'POST /reset': () => {
       shop = createShop()
       requests = []

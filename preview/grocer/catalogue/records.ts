@@ -18,7 +18,7 @@ export const deliveryOf = ({ availability }: Product) => ({
   icon: signUrl(availability === 'express' ? 'express' : 'clock'),
 })
 
-const weightText = (grams: number) => (grams < 1000 ? `${grams} g` : `${grams / 1000} kg`)
+export const weightText = (grams: number) => (grams < 1000 ? `${grams} g` : `${grams / 1000} kg`)
 
 /** The product as the listing answers and everything that draws product cards know it. */
 export const listingVariant = (product: Product) => ({

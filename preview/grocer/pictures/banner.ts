@@ -8,3 +8,10 @@ export function banner({ name, tint, shelves, banner: lines }: Department) {
   const words = lines.map((line, index) => `<text x="64" y="${208 + index * 76}">${line}</text>`).join('')
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1120 490" width="1120" height="490"><defs><linearGradient id="cloth" x2="1" y2="1"><stop stop-color="#8c0f31"/><stop offset="1" stop-color="#d11243"/></linearGradient>${defs}</defs><rect width="1120" height="490" fill="url(#cloth)"/><circle cx="880" cy="250" r="330" fill="#fff" opacity=".08"/><circle cx="870" cy="250" r="245" fill="${tint}"/>${place(body, 870, 250, -4, 1.02)}<g fill="#fff" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="64" font-weight="800">${words}</g><text x="66" y="352" fill="#f7dba3" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="32">${name.replace('&', '&amp;')}</text></svg>`
 }
+
+/** Taller than a banner, for the pages that show several to swipe through. */
+export function promotion({ name, tint, shelves, banner: lines }: Department) {
+  const { defs, body } = drawings[shelves[0]!.drawing](randomFrom(`${name} promotion`))
+  const words = lines.map((line, index) => `<text x="72" y="${132 + index * 84}">${line}</text>`).join('')
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 800" width="1000" height="800"><defs><linearGradient id="cloth" x2=".4" y2="1"><stop stop-color="#8c0f31"/><stop offset="1" stop-color="#d11243"/></linearGradient>${defs}</defs><rect width="1000" height="800" fill="url(#cloth)"/><circle cx="560" cy="560" r="400" fill="#fff" opacity=".08"/><circle cx="560" cy="560" r="290" fill="${tint}"/>${place(body, 560, 560, -4, 1.4)}<g fill="#fff" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="72" font-weight="800">${words}</g></svg>`
+}

@@ -44,6 +44,31 @@ export const signs = {
     20,
     `<path d="M0 0h86l6 10-6 10H0z" fill="#d11243"/>${text(44, 14, 11, '#fff', 'Bestseller')}`,
   ),
+  expressTag: sign(
+    96,
+    24,
+    `<rect width="96" height="24" rx="12" fill="#fff5dc"/><path d="M17 4l-7 9h5l-2 7 9-10h-6l2-6z" fill="#ffaa01"/>${text(57, 16, 11, '#af4604', 'EXPRESS')}`,
+  ),
+  ticket: sign(
+    36,
+    36,
+    `<circle cx="18" cy="18" r="17" fill="#fff5dc"/><circle cx="18" cy="19" r="9" fill="none" stroke="#af4604" stroke-width="2.4"/>${line('M18 14v5l3 2M15 6h6', '#af4604')}`,
+  ),
+  courier: sign(
+    36,
+    36,
+    '<rect width="36" height="36" rx="18" fill="#c5efcc"/><path d="M5 36a13 12 0 0126 0z" fill="#26955d"/><circle cx="18" cy="17" r="8" fill="#c98a5e"/><path d="M9 16a9 9 0 0118 0z" fill="#d11243"/>',
+  ),
+  smile: sign(
+    62,
+    60,
+    `<circle cx="31" cy="30" r="24" fill="#f7c855"/><circle cx="23" cy="25" r="3" fill="#2b2b2e"/><circle cx="39" cy="25" r="3" fill="#2b2b2e"/>${line('M20 35q11 12 22 0', '#2b2b2e')}`,
+  ),
+  milestone: sign(
+    328,
+    96,
+    `<rect x="2" y="6" width="324" height="84" rx="16" fill="#630130"/><circle cx="48" cy="48" r="24" fill="#f6e2aa"/>${text(48, 56, 22, '#630130', '2')}<g fill="#f6e2aa">${text(196, 44, 17, '#f6e2aa', 'Two more orders to go')}${text(196, 66, 12, '#f6e2aa', 'and ₹150 are yours')}</g>`,
+  ),
 } as const
 
 export type Sign = keyof typeof signs

@@ -56,6 +56,15 @@ const addOne = (request: GrocerRequest) => {
   return readCart(request)
 }
 
+/** The body names no customer: the iOS pages do so in a header, the Android app adds it to what they send. */
+const reorder = ({ body, headers, shop }: GrocerRequest) => {
+  const lines = shop.cartOf(String(headers.customerkey ?? 'customer-1'))
+  for (const { product_id, quantity } of body.products) {
+    if (!refusal(String(product_id), quantity)) lines.set(String(product_id), quantity)
+  }
+  return { statusCode: 200, statusMessage: 'success' }
+}
+
 export const cart: Routes = {
   'GET /external/v2/carts': readCart,
   'PUT /v1/update-cart/': setQuantity,
@@ -67,6 +76,7 @@ export const cart: Routes = {
     request.shop.cartOf(customerOf(request)).clear()
     return { status: 'success', statusCode: 200 }
   },
+  'POST /checkout/v2/reorder': reorder,
   'PUT /external/v2/carts': addOne,
   'PUT /checkout/v2/cart': addOne,
   'PUT /checkout/v3/cart': addOne,

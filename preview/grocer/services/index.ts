@@ -2,7 +2,9 @@ import type { Routes } from '../types'
 import { cart } from './cart'
 import { coupon } from './coupon'
 import { discovery } from './discovery'
+import { duskward } from './duskward'
 import { notifyMe } from './notifyMe'
+import { orderActions, postOrder, reviews, survey } from './orders'
 import { platform } from './platform'
 import { promotion } from './promotion'
 
@@ -10,9 +12,14 @@ export const services: Record<string, Routes | undefined> = {
   Cart: cart,
   Coupon: coupon,
   DiscoveryBFF: discovery,
+  Duskward: duskward,
   EventBus: { 'POST /ext/v1/e/s': () => ({}) },
   L2: platform,
   Loyalty: notifyMe,
   notifyMe,
+  NPS: survey,
+  Order: orderActions,
+  PostOrderBFF: postOrder,
   Promotion: promotion,
+  ReviewService: reviews,
 }
