@@ -66,3 +66,16 @@ test('what the cart refuses is told, and the control goes back to what the cart 
   await page.getByText('Keep both').waitFor()
   await count('2').waitFor()
 })
+
+test('a tap before the cart was read adds to what it holds', async () => {
+  const page = await shop.open('CartControls')
+  await button(page, 'Add').click()
+  await page.getByText('1 Item').waitFor()
+
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', delayMs: 1500 })
+  await page.reload()
+  await button(page, 'Add').click()
+  await page.getByText('2 Items').waitFor()
+  assert.deepEqual((await changes()).at(-1), ['PUT', 2])
+  await page.getByTestId('REGULAR').getByText('2', { exact: true }).waitFor()
+})

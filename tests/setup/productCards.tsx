@@ -24,6 +24,8 @@ export const curryCut: ListingVariant = {
 /** What the services were asked: method, path and body. */
 export const asked = jest.fn()
 
+const usualAnswers: Record<string, object> = { '/external/v2/carts': { data: { products: [] } } }
+
 /** Opens a listing of chicken in which the services answer what is given here by path. */
 export function openListing(answers: Record<string, object> = {}) {
   jest.useFakeTimers()
@@ -33,7 +35,7 @@ export function openListing(answers: Record<string, object> = {}) {
   global.fetch = jest.fn(async (url, { method, body }) => {
     const { pathname } = new URL(url)
     asked(method, pathname, body && JSON.parse(body))
-    return Response.json(answers[pathname] ?? {})
+    return Response.json(answers[pathname] ?? usualAnswers[pathname] ?? {})
   }) as jest.Mock
 }
 

@@ -1,9 +1,7 @@
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, type TextStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, type TextStyle } from 'react-native'
 import { css, type CSSStyle } from 'react-native-reanimated'
 import { AnimatedPlainText } from '../text/PlainText'
-import LegacyColors from '../tokens/LegacyColors'
-import { Typography } from '../tokens/Typography'
 import { noteMotion } from './watchedMotion'
 
 /** It slides out of sight, jumps to the other side and slides back in. */
@@ -13,23 +11,40 @@ const ROLL = SLIDE + JUMP + SLIDE
 /** An animation starts a few frames after the view that brings it. */
 const DELAY = 50
 
-export type AnimatedCounterProps = { count: number; countBefore: number; isLoading: boolean }
+type Look = {
+  digits?: StyleProp<TextStyle>
+  spinnerColor?: string
+  /** A count rolls in when it's first drawn too, not only when it has changed. */
+  rollsIntoPlace?: boolean
+}
+
+export type AnimatedCounterProps = Look & {
+  count: number
+  /** What the count was before it changed. */
+  countBefore: number
+  isLoading: boolean
+}
 
 /** A number that rolls to its new value once it has loaded. The view around it clips the roll. */
-export const AnimatedCounter = ({ count, countBefore, isLoading }: AnimatedCounterProps) =>
+export const AnimatedCounter = ({
+  count,
+  countBefore,
+  isLoading,
+  spinnerColor,
+  ...look
+}: AnimatedCounterProps) =>
   isLoading ? (
-    <ActivityIndicator size="small" color={LegacyColors.GREY[100]} />
+    <ActivityIndicator size="small" color={spinnerColor} />
   ) : (
-    <RollingCount from={countBefore} to={count} />
+    <RollingCount from={countBefore} to={count} {...look} />
   )
 
 /** Rolls once, when it is first drawn. */
-function RollingCount({ from, to }: { from: number; to: number }) {
-  const [motion] = useState(from === 0 ? motions.appear : from <= to ? motions.rise : motions.fall)
-  const [isOldShown, setIsOldShown] = useState(from > 0)
-
+function RollingCount({ from, to, digits, rollsIntoPlace }: Look & { from: number; to: number }) {
   // A row that scrolls into sight rolls its count too, but nobody waits for that.
   const [isNew] = useState(from !== to)
+  const [motion] = useState(from === 0 ? motions.appear : from <= to ? motions.rise : motions.fall)
+  const [isOldShown, setIsOldShown] = useState(from > 0)
 
   useEffect(() => {
     if (isNew) noteMotion(ROLL + DELAY)
@@ -41,7 +56,7 @@ function RollingCount({ from, to }: { from: number; to: number }) {
   }, [isOldShown])
 
   return (
-    <AnimatedPlainText style={[Typography.title8, motion]}>
+    <AnimatedPlainText style={[digits, (isNew || rollsIntoPlace) && motion]}>
       {(isOldShown ? from : to) || ''}
     </AnimatedPlainText>
   )

@@ -1,4 +1,6 @@
+import { useSyncExternalStore } from 'react'
 import { host } from '../host/host'
+import { createSignal } from '../utils/createSignal'
 import type { ABRecord, LaunchData, LaunchProperties } from './LaunchProperties'
 
 export type PlatformRecord = Pick<
@@ -33,6 +35,9 @@ export type PlatformRecord = Pick<
 export class PlatformValues {
   private static instance?: PlatformValues
   private values: PlatformRecord = {}
+  private customerSignal = createSignal()
+
+  subscribeToCustomer = this.customerSignal.subscribe
 
   static getSharedInstance() {
     return (PlatformValues.instance ??= new PlatformValues())
@@ -72,6 +77,12 @@ export class PlatformValues {
   setCutomerKey() {
     const customerId = host.getCustomerId()
     if (customerId) this.values.customerKey = customerId
+    this.tellCustomer()
+  }
+
+  /** Lets the pages that are open follow the customer. */
+  tellCustomer() {
+    this.customerSignal.emit()
   }
 
   setHubId(hubId: PlatformRecord['hubId']) {
@@ -108,3 +119,7 @@ export const getPlatformValues = () => PlatformValues.getSharedInstance()
 
 /** The record in force while rendering. Nothing draws again when it changes. */
 export const usePlatformValues = () => getPlatformValues().getAllValues()
+
+/** The customer's key, or a guest's, which draws again when another customer has come. */
+export const useCustomerKey = () =>
+  useSyncExternalStore(getPlatformValues().subscribeToCustomer, () => getPlatformValues().getCutomerKey())

@@ -44,6 +44,7 @@ export function toPlatformRecord(launch: LaunchProperties): PlatformRecord {
 /** Fills the store before the page below draws for the first time, then follows the host's login. */
 export function useSetPlatformValues(launch: LaunchProperties) {
   useState(() => getPlatformValues().setValue(toPlatformRecord(launch)))
+  useLayoutEffect(() => getPlatformValues().tellCustomer(), [])
 
   // Listens before the pages below do, which load anew at a login and must find the customer here.
   useLayoutEffect(

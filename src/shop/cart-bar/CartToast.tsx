@@ -1,18 +1,17 @@
 import { NavigationRouteContext } from '@react-navigation/native'
+import { LinearGradient } from 'expo-linear-gradient'
 import { use, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useOnLogin } from '@/core/host/events'
+import { useAfterMotion } from '@/components/stepper/watchedMotion'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
-import { useCartQuery } from '@/shop/cart/cartQueries'
-import type { CartLine } from '@/shop/cart/cartService'
 import { type PageName, useCouponsQuery } from '@/shop/cart/couponNudges'
+import { type CartLine, cartSummary } from '@/shop/cart/records'
+import { useCartQuery } from '@/shop/cart/useCart'
 import { CartBar } from './CartBar'
-import { cartSummary } from './cartSummary'
 import { onCartToastPress } from './onCartToastPress'
-import { PlpGradient } from './PlpGradient'
 
 const IOS_BOTTOM_WITHOUT_TAB_BAR = 68
 
@@ -35,7 +34,7 @@ export function CartToast({
   isRNCartNavigationSupported = true,
 }: Props) {
   const cart = useCartQuery()
-  const { products, count, subtotal } = cartSummary(cart.data)
+  const { products, count, subtotal } = cartSummary(useAfterMotion(cart.data))
   // Read below, once there is a cart to show a nudge with.
   const coupons = useCouponsQuery({ enabled: false })
   const bottom = useBottom()
@@ -50,11 +49,6 @@ export function CartToast({
     if (!getPlatformValues().getValue('customerKey')) getPlatformValues().setCutomerKey()
     void cart.refetch({ cancelRefetch: false })
     if (count > 0) void coupons.refetch({ cancelRefetch: false })
-  })
-  // The customer's cart is another than the guest's.
-  useOnLogin(() => {
-    void cart.refetch()
-    void coupons.refetch()
   })
 
   if (count === 0) return null
@@ -75,6 +69,15 @@ export function CartToast({
   )
 }
 
+/** Fades what scrolls behind the foot of the page. */
+export const PlpGradient = () => (
+  <LinearGradient
+    pointerEvents="none"
+    colors={['rgba(255,255,255,0)', 'rgba(255,255,255,0.5)', 'rgba(255,255,255,1)']}
+    style={styles.foot}
+  />
+)
+
 function useBottom() {
   const params = use(NavigationRouteContext)?.params as { isBottomBarVisible?: boolean } | undefined
   return params?.isBottomBarVisible === false && host.platform === 'ios' ? IOS_BOTTOM_WITHOUT_TAB_BAR : 0
@@ -87,4 +90,5 @@ function useOnReturn(listener: () => void) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 30 },
 })

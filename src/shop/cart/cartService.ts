@@ -1,68 +1,58 @@
-import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper, requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
+import { newFetchWrapper, requestService } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { fetchAccepted, readResult, requestResult } from '@/core/requests/requestResult'
+import { requestResult, toResult } from '@/core/requests/requestResult'
+import type { CartAnswer, ProductId } from './records'
 
-export type ProductId = string | number
+/** The key that the customer's cart is kept under. */
+export type CustomerKey = string | undefined
 
-export type CartLine = { product_id: ProductId; quantity: number | string }
+const owner = (customerKey: CustomerKey) => ({
+  customer_key: customerKey,
+  hub_id: getPlatformValues().getValue('hubId'),
+})
 
-export type CartAnswer = {
-  /** "success" when the cart was read. */
-  statusMessage?: string
-  data?: {
-    products?: CartLine[]
-    combo?: CartLine[]
-    cart_order_charges?: { key: string; value?: number | string }[]
+export async function readCart(customerKey: CustomerKey) {
+  const path = `/external/v2/carts?${objectToQueryString({ customer_key: customerKey })}`
+  const answer = await requestService({ service: 'Cart', path })
+  const body: CartAnswer | null = await answer.json()
+  const result = toResult<CartAnswer>(body, answer.ok)
+  // An empty cart may come with null for its lines, never without them.
+  if (result.status === 'error' || body?.data?.products === undefined) {
+    throw new Error(`The cart could not be read: ${answer.status}`)
   }
+  return result.data
 }
 
-const customerKey = () => getPlatformValues().getCutomerKey()
-const hubId = () => getPlatformValues().getValue('hubId')
-const customer = () => ({ customer_key: customerKey(), hub_id: hubId() })
-const customerQuery = () => objectToQueryString({ customer_key: customerKey() })
-
-export const readCart = (): Promise<CartAnswer> =>
-  fetchAccepted({ service: 'Cart', path: `/external/v2/carts?${customerQuery()}` })
-
-/** Tells whether the cart took a change. Fails when it gave no answer. */
-const change = async (request: ServiceRequest) => readResult(await requestService(request))
-
 /** Sets how many of a product the cart holds. */
-export const updateCart = (fields: object) =>
-  change({
+export const updateCart = (customerKey: CustomerKey, fields: object) =>
+  requestResult({
     service: 'Cart',
     method: 'PUT',
     path: '/v1/update-cart/',
-    body: { ...customer(), ...fields },
+    body: { ...owner(customerKey), ...fields },
   })
 
-export const removeProductFromCart = (productId: ProductId) =>
-  change({
+export const removeProductFromCart = (customerKey: CustomerKey, productId: ProductId) =>
+  requestResult({
     service: 'Cart',
     method: 'DELETE',
     path: '/external/v2/carts/product',
-    body: { ...customer(), product_id: productId, type: '' },
+    body: { ...owner(customerKey), product_id: productId, type: '' },
   })
 
-export const clearProductsFromCart = () =>
+export const clearProductsFromCart = (customerKey: CustomerKey) =>
   newFetchWrapper({
     service: 'Cart',
     method: 'DELETE',
-    path: `/external/v2/cart/clear?${customerQuery()}`,
+    path: `/external/v2/cart/clear?${objectToQueryString({ customer_key: customerKey })}`,
   })
 
 /** Puts a membership into the cart. */
-export const addOrvanta = (productId: ProductId) =>
+export const addOrvanta = (customerKey: CustomerKey, productId: ProductId) =>
   requestResult({
     service: 'Cart',
     method: 'PUT',
     path: '/external/v2/carts',
-    body: { ...customer(), product_id: productId, product_type: 'digital', quantity: 1 },
+    body: { ...owner(customerKey), product_id: productId, product_type: 'digital', quantity: 1 },
   })
-
-export function readCouponNudges() {
-  const query = { source: host.platform, page: 'plp', hubId: hubId(), customerKey: customerKey() }
-  return fetchAccepted({ service: 'Coupon', path: `/coupon/nudge?${objectToQueryString(query)}` })
-}

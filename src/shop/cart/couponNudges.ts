@@ -1,6 +1,10 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
+import { host } from '@/core/host/host'
+import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
 import { GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
-import { readCouponNudges } from './cartService'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import type { CustomerKey } from './cartService'
 
 /** The pages that have a nudge of their own. */
 export const PageName = { PLP: 'plp', PDP: 'pdp', Cart: 'cart', Others: 'others' } as const
@@ -18,13 +22,19 @@ export type CouponNudgeInfo = { nudgeMessage?: string; nudgeState?: string; icon
 
 type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
 
-const couponEntry = queryOptions<CouponNudges>({
-  queryKey: [GET_COUPON_INFO_QUERY],
-  queryFn: readCouponNudges,
-})
+const couponEntry = (customerKey: CustomerKey) =>
+  queryOptions<CouponNudges>({
+    queryKey: [GET_COUPON_INFO_QUERY, customerKey],
+    queryFn() {
+      const hubId = getPlatformValues().getValue('hubId')
+      const query = objectToQueryString({ source: host.platform, page: 'plp', hubId, customerKey })
+      return fetchAccepted({ service: 'Coupon', path: `/coupon/nudge?${query}` })
+    },
+  })
 
-export const useCouponsQuery = ({ enabled = true } = {}) => useQuery({ ...couponEntry, enabled })
+export const useCouponsQuery = ({ enabled = true } = {}) =>
+  useQuery({ ...couponEntry(useCustomerKey()), enabled })
 
 /** Asks anew, for every view that shows a nudge. */
 export const refreshCoupons = (queryClient: QueryClient) =>
-  void queryClient.fetchQuery(couponEntry).catch(() => {})
+  void queryClient.fetchQuery(couponEntry(getPlatformValues().getCutomerKey())).catch(() => {})

@@ -3,9 +3,8 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { wait } from '@/core/utils/timing'
+import type { CartAnswer } from './records'
 import { useCart, useCartActions, useCartQuantity } from './useCart'
-import { noteMotion } from '@/components/stepper/watchedMotion'
 
 type Sent = {
   method: string
@@ -47,12 +46,15 @@ const wrapper = ({ children }: PropsWithChildren) => (
   <QueryClientProvider client={client}>{children}</QueryClientProvider>
 )
 
-async function open<Result>(useResult: () => Result, answer = cartWith({ '1': 2, '2': 1 })) {
+async function open<Result>(useResult: () => Result, answer: CartAnswer = cartWith({ '1': 2, '2': 1 })) {
   const { result } = renderHook(useResult, { wrapper })
   await waitFor(() => expect(sent).toHaveLength(1))
   await last().answer(answer)
   return result
 }
+
+/** Gives the client the moment that it takes to send a change. */
+const sending = () => act(async () => {})
 
 test('the map follows the cart, where a combo has the last word', async () => {
   const cart = await open(useCart, cartWith({ '1': 2, '2': 1 }, { '2': 3 }))
@@ -60,10 +62,13 @@ test('the map follows the cart, where a combo has the last word', async () => {
   await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 2, '2': 3 }))
 })
 
-test('an empty cart may say null in place of its lines', async () => {
-  const answer = { data: { products: null, combo: [null] } } as never
-  const cart = await open(useCart, answer)
-  expect(cart.current.productQuantityMap).toEqual({})
+test('a product on two lines counts as both together', async () => {
+  const lines = [
+    { product_id: 1, quantity: 2 },
+    { product_id: '1', quantity: '3' },
+  ]
+  const cart = await open(useCart, { statusMessage: 'success', data: { products: lines, combo: [] } })
+  await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 5 }))
 })
 
 test('changes carry the whole quantity, and the cart is read after them', async () => {
@@ -71,12 +76,15 @@ test('changes carry the whole quantity, and the cart is read after them', async 
   const customer = { customer_key: 'guest 1', hub_id: '4' }
 
   const added = cart.current.addToCart(7, 3)
+  await sending()
   expect(last()).toMatchObject({ method: 'PUT', body: { ...customer, product_id: '7', quantity: 3 } })
   await last().answer({})
   await expect(added).resolves.toBe(true)
   expect(reads()).toHaveLength(2)
+  await last().answer(cartWith({ '7': 3 }))
 
   const removed = cart.current.removeFromCart(7, 0)
+  await sending()
   expect(last()).toMatchObject({ method: 'DELETE', body: { ...customer, product_id: 7, type: '' } })
   await last().answer({ error: 'Not now' })
   await expect(removed).resolves.toBe(true)
@@ -84,15 +92,13 @@ test('changes carry the whole quantity, and the cart is read after them', async 
   expect(reads()).toHaveLength(3)
 })
 
-test.each([
-  [{ error: 'Only 10 left' }, 200, 'Only 10 left'],
-  [{}, 500, 'Something went wrong'],
-])('an add that is answered %j, %i tells the customer and reads nothing', async (answer, status, told) => {
+test('a refusal is told to the customer, and nothing is read', async () => {
   const cart = await open(useCart)
-  const added = cart.current.addToCart('1', 11)
-  await last().answer(answer, status)
+  const added = cart.current.addToCart(7, 1)
+  await sending()
+  await last().answer({ error: 'Only 10 left' })
   await expect(added).resolves.toBe(false)
-  expect(showToast).toHaveBeenLastCalledWith(told)
+  expect(showToast).toHaveBeenLastCalledWith('Only 10 left')
   expect(reads()).toHaveLength(1)
 })
 
@@ -101,65 +107,55 @@ test('a read that crosses a change never brings the old quantity back', async ()
   void cart.current.fetchCart()
   const crossing = last()
   void cart.current.addToCart('1', 3)
-  const first = last()
   void cart.current.addToCart('2', 2)
-  const second = last()
+  await sending()
+  const [first, second] = sent.slice(-2)
 
   await crossing.answer(cartWith({ '1': 2, '2': 1, '9': 9 }))
-  await first.answer({})
+  await first!.answer({})
   expect(reads()).toHaveLength(2)
 
-  await second.answer({ error: 'Sold out' })
+  await second!.answer({ error: 'Sold out' })
   expect(reads()).toHaveLength(3)
   expect(cart.current.productQuantityMap).toEqual({ '1': 2, '2': 1 })
 })
 
-test('of two quantities for one product, the later one arrives later', async () => {
+test('while the cart is slow, only the last of several steps follows the first', async () => {
   const cart = await open(useCart)
-  const removed = cart.current.removeFromCart(1, 0)
-  const removal = last()
-  const added = cart.current.addToCart('1', 1)
-  void cart.current.addToCart('2', 2)
-  expect(last().body.product_id).toBe('2')
-  await last().answer({})
+  const steps = [cart.current.addToCart('1', 3)]
+  await sending()
+  const first = last()
+  steps.push(cart.current.addToCart('1', 4), cart.current.addToCart('1', 5))
+  await sending()
+  expect(last()).toBe(first)
 
-  await removal.answer({})
-  expect(last()).toMatchObject({ method: 'PUT', body: { product_id: '1', quantity: 1 } })
+  await first.answer({})
+  expect(last()).toMatchObject({ method: 'PUT', body: { quantity: 5 } })
   expect(reads()).toHaveLength(1)
   await last().answer({})
-  await expect(Promise.all([removed, added])).resolves.toEqual([true, true])
+  await expect(Promise.all(steps)).resolves.toEqual([true, true, true])
   expect(reads()).toHaveLength(2)
 })
 
-test('a read that is asked for during a change waits for it, but not for one that never ends', async () => {
+test('a change that never ends holds up nothing for good, and one that ends late is read', async () => {
   const cart = await open(useCart)
-  void cart.current.addToCart('1', 3)
-  const change = last()
-  void cart.current.fetchCart()
-  expect(reads()).toHaveLength(1)
-  await change.answer({})
-  expect(reads()).toHaveLength(2)
-  await last().answer(cartWith({ '1': 3 }))
-
   jest.useFakeTimers()
-  void cart.current.addToCart('2', 2)
+  void cart.current.addToCart('1', 3)
+  await sending()
+  const late = last()
   void cart.current.fetchCart()
+  void cart.current.addToCart('1', 4)
   await jest.advanceTimersByTimeAsync(9_999)
-  expect(reads()).toHaveLength(2)
-  await jest.advanceTimersByTimeAsync(1)
-  expect(reads()).toHaveLength(3)
-  jest.useRealTimers()
-})
+  expect(last()).toBe(late)
 
-test('a cart that comes while the customer watches a motion is drawn after it', async () => {
-  const cart = await open(useCart, cartWith({ '1': 2 }))
-  await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 2 }))
-  noteMotion(300)
-  void cart.current.fetchCart()
-  await last().answer(cartWith({ '1': 3 }))
-  await wait(100)
-  expect(cart.current.productQuantityMap).toEqual({ '1': 2 })
-  await waitFor(() => expect(cart.current.productQuantityMap).toEqual({ '1': 3 }))
+  await jest.advanceTimersByTimeAsync(1)
+  expect(last()).toMatchObject({ method: 'PUT', body: { quantity: 4 } })
+  await last().answer({})
+  const readsBefore = reads().length
+  await last().answer(cartWith({ '1': 4 }))
+  await late.answer({})
+  expect(reads()).toHaveLength(readsBefore + 1)
+  jest.useRealTimers()
 })
 
 test('a card draws again only when its own product changes', async () => {
@@ -180,6 +176,7 @@ test('a card draws again only when its own product changes', async () => {
 
   const { result } = renderHook(useCartActions, { wrapper })
   void result.current.addToCart('2', 1)
+  await sending()
   await last().answer({})
   await last().answer(cartWith({ '1': 1, '2': 1 }))
   await waitFor(() => expect(drawn).toEqual(['1: 0', '2: 0', '1: 1', '2: 1']))

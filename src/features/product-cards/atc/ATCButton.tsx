@@ -1,12 +1,12 @@
-import { useState } from 'react'
+import { useState, useSyncExternalStore } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { AddButton } from './AddButton'
 import { ATCExpandedView } from './ATCExpandedView'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
-import { createStepper, type Steps } from '@/shop/stepper/createStepper'
+import { createStepper, type Steps } from '@/shop/stepper/stepper'
 import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
-import { Sign } from '@/components/stepper/Sign'
+import { Sign } from '@/components/stepper/StepperFrame'
 import { boxes, ButtonSize, ButtonType, raised } from './sizes'
 
 export { ButtonSize, ButtonType }
@@ -38,14 +38,13 @@ export function ATCButton({
   removeFromCart,
   ...notify
 }: Props) {
-  const [isOpen, setIsOpen] = useState(quantity > 0)
-  const [stepper] = useState(() => createStepper(quantity, () => setIsOpen(true)))
-  if (quantity > 0 && !isOpen) setIsOpen(true)
+  const [stepper] = useState(() => createStepper(quantity))
+  const isOpen = useSyncExternalStore(stepper.subscribe, () => stepper.getState().isOpen)
 
   if (type === ButtonType.NOTIFY) {
     return <NotifyButton {...notify} size={size} containerStyle={notifyButtonStyle} />
   }
-  if (isOpen) {
+  if (isOpen || quantity > 0) {
     return (
       <ATCExpandedView
         stepper={stepper}
@@ -63,7 +62,7 @@ export function ATCButton({
   if (size === ButtonSize.COMPACT) {
     // Drawn at this width first, so that it can grow from it.
     const growAndTakeTap = () => {
-      setIsOpen(true)
+      stepper.open()
       takeTap()
     }
     return (

@@ -1,12 +1,15 @@
-import { useState } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
+import { AnimatedCounter } from '@/components/stepper/AnimatedCounter'
+import { cardLook, StepperFrame } from '@/components/stepper/StepperFrame'
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { useCartReadTime } from '@/shop/cart/useCart'
+import { type Stepper, type Steps, useStepper } from '@/shop/stepper/stepper'
 import { AddButton } from './AddButton'
-import type { Stepper, Steps } from '@/shop/stepper/createStepper'
 import { boxes, type ButtonSize, raised } from './sizes'
-import { StepperFrame } from '@/components/stepper/StepperFrame'
-import { useStepper } from '@/shop/stepper/useStepper'
+
+/** Runs what a first tap on "Add" needs. A module otherwise runs when it is first used, and holds up that tap. */
+export const runStepperModules = () => [ATCExpandedView, StepperFrame, AnimatedCounter, ActivityIndicator]
 
 type Props = Steps & {
   stepper: Stepper
@@ -26,12 +29,7 @@ export function ATCExpandedView({
   addToCart,
   removeFromCart,
 }: Props) {
-  const { count, countBefore, isBusy } = useStepper(stepper, quantity)
-  const [hasFace, setHasFace] = useState(stepper.startsEmpty)
-  const isFaceShown = count === 0 && !isBusy
-  if (isFaceShown && !hasFace) setHasFace(true)
-
-  const box = boxes[size]
+  const { count, countBefore, isBusy } = useStepper(stepper, quantity, useCartReadTime())
   const plus = () => stepper.plus(addToCart)
   const frame = {
     count,
@@ -39,25 +37,26 @@ export function ATCExpandedView({
     isLoading: isBusy,
     onMinus: () => stepper.minus(removeFromCart),
     onPlus: plus,
-    borderRadius: box.borderRadius,
   }
 
   if (size === 'COMPACT') {
     const collapsed = count === 0 && { width: collapsedWidth }
     return (
-      <Animated.View testID="addToCart" style={[styles.box, box, motion.resize, collapsed, style]}>
+      <Animated.View testID="addToCart" style={[styles.box, boxes.COMPACT, motion.resize, collapsed, style]}>
         <StepperFrame
           {...frame}
+          look={looks.COMPACT}
           plusStyle={[styles.compactPlus, motion.resize, collapsed && [styles.lonePlus, collapsed]]}
         />
       </Animated.View>
     )
   }
 
+  const isFaceShown = count === 0 && !isBusy
   return (
-    <View testID="addToCart" style={[styles.box, box, style]}>
-      <StepperFrame {...frame}>
-        {hasFace && (
+    <View testID="addToCart" style={[styles.box, boxes[size], style]}>
+      <StepperFrame {...frame} look={looks[size]}>
+        {(isFaceShown || countBefore === 0) && (
           <AnimatedAddButton
             size={size}
             onPress={plus}
@@ -69,6 +68,13 @@ export function ATCExpandedView({
       </StepperFrame>
     </View>
   )
+}
+
+const cornersOf = ({ borderRadius }: { borderRadius: number }) => ({ ...cardLook, frame: { borderRadius } })
+const looks = {
+  REGULAR: cornersOf(boxes.REGULAR),
+  COMPACT: cornersOf(boxes.COMPACT),
+  LARGE: cornersOf(boxes.LARGE),
 }
 
 const AnimatedAddButton = Animated.createAnimatedComponent(AddButton)

@@ -3,7 +3,7 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
-import { Sign } from '@/components/stepper/Sign'
+import { Sign } from '@/components/stepper/StepperFrame'
 import { boxes, type ButtonSize, raised } from './sizes'
 
 type Props = ViewProps & { size: ButtonSize; onPress: () => void }

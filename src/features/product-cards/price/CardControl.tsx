@@ -3,14 +3,13 @@ import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { ATCButton, type ButtonType } from '../atc/ATCButton'
 import { useCartQuantity } from '@/shop/cart/useCart'
+import type { Steps } from '@/shop/stepper/stepper'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
 import { getButtonType } from '../atc/sizes'
 
 /** What a card does when its control is used. */
-export type CardOperations = {
-  addToCart: (quantity: number) => Promise<boolean>
-  removeFromCart: (quantity: number) => Promise<boolean>
+export type CardOperations = Required<Steps> & {
   getNotified: () => Promise<unknown>
   notifiedText?: string
 }

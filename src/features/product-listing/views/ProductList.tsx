@@ -3,7 +3,7 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } fr
 import { RefreshControl, type ViewStyle } from 'react-native'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { runStepperModules } from '@/features/product-cards/atc/stepperModules'
+import { runStepperModules } from '@/features/product-cards/atc/ATCExpandedView'
 import type { ListingItem } from '@/shop/product/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
 import { EmptyProductList } from '@/features/product-cards/tiles/EmptyProductList'

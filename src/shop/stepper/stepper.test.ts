@@ -1,5 +1,5 @@
 import { pretendHost } from '@tests/setup/host'
-import { createStepper } from './createStepper'
+import { createStepper } from './stepper'
 
 const BURST = 200
 
@@ -32,10 +32,10 @@ test('a burst of taps is one step, asked for as the quantity after it', async ()
   await pass(1)
   expect(ask.mock.calls).toEqual([[3]])
   expect(pretendHost.calls).toHaveLength(1)
-  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: true })
+  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: true, isOpen: true })
 
   await answer(true)
-  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: false, isOpen: true })
 })
 
 test.each([
@@ -46,11 +46,11 @@ test.each([
   const stepper = createStepper(1)
   stepper.plus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
 
   stepper.minus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
 })
 
 test('a refused step leaves alone what the cart has said meanwhile', async () => {
@@ -60,7 +60,14 @@ test('a refused step leaves alone what the cart has said meanwhile', async () =>
   await pass(BURST)
   stepper.follow(4)
   await answer(false)
-  expect(stepper.getState()).toEqual({ count: 4, countBefore: 1, isBusy: false })
+  expect(stepper.getState()).toEqual({ count: 4, countBefore: 1, isBusy: false, isOpen: true })
+})
+
+test('a step that was added to more than the customer could see shows how many there are', async () => {
+  const stepper = createStepper()
+  stepper.plus(async () => 4)
+  await pass(BURST)
+  expect(stepper.getState()).toMatchObject({ count: 4, countBefore: 0, isBusy: false })
 })
 
 test('the count never falls below nothing', async () => {

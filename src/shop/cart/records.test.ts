@@ -1,4 +1,4 @@
-import { cartSummary } from './cartSummary'
+import { cartSummary } from './records'
 
 const cart = (quantities: (number | string)[], subtotal?: number | string) => ({
   data: {

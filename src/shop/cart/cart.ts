@@ -1,0 +1,143 @@
+import { type QueryClient, queryOptions } from '@tanstack/react-query'
+import { ToastService } from '@/components/toast/ToastService'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
+import { type Result, toResult } from '@/core/requests/requestResult'
+import { type CustomerKey, readCart, removeProductFromCart, updateCart } from './cartService'
+import { type ProductId, quantityIn } from './records'
+
+const PATIENCE = 10_000
+
+/** Requests have no time-out of their own. One that never ends must not hold up the cart for good. */
+const inTime = <Answer>(answer: Promise<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The cart took too long')), PATIENCE)
+    answer.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
+
+const underway = new Set<Promise<void>>()
+let changesSeen = 0
+
+/** The cart of one customer as the grocer has it. What was last read stays when a read fails. */
+export const cartEntry = (customerKey: CustomerKey) =>
+  queryOptions({
+    queryKey: [GET_CART_DATA_QUERY, customerKey],
+    queryFn: () => readBetweenChanges(customerKey),
+    networkMode: 'always',
+    retry: 1,
+  })
+
+/** A read that crosses a change could bring back the quantity from before, so it is made again. */
+async function readBetweenChanges(customerKey: CustomerKey) {
+  for (;;) {
+    while (underway.size > 0) await Promise.all(underway)
+    const seenBefore = changesSeen
+    const cart = await inTime(readCart(customerKey))
+    if (changesSeen === seenBefore) return cart
+  }
+}
+
+/** Reads of the cart wait for the change. Done when it has ended, or has taken too long. */
+export function keepUnderway(change: Promise<unknown>) {
+  const see = () => void (changesSeen += 1)
+  see()
+  change.then(see, see)
+  const ended = inTime(change).then(
+    () => {},
+    () => {},
+  )
+  underway.add(ended)
+  void ended.then(() => underway.delete(ended))
+  return ended
+}
+
+/** Gives the cart as it is after all changes, or nothing when it can't be read. */
+export const refreshCart = (queryClient: QueryClient, customerKey = getPlatformValues().getCutomerKey()) =>
+  queryClient.fetchQuery(cartEntry(customerKey)).catch(() => undefined)
+
+type Outcome = Result & {
+  /** How many the cart holds now, where the steps had to be counted from what it held. */
+  quantity?: number
+}
+
+/** A customer's steps on one product. Those that come while a change is on its way wait, and then go as one. */
+class ProductSteps {
+  private steps = 0
+  private next?: Promise<Outcome>
+  private sent?: Promise<void>
+  /** What the waiting steps start from. Unknown before the cart was read, and after a change that failed. */
+  private held?: number
+
+  constructor(
+    private queryClient: QueryClient,
+    private customerKey: CustomerKey,
+    private productId: ProductId,
+  ) {}
+
+  /** `quantity` is how many there shall be after the step, as the customer sees the cart. */
+  take(step: 1 | -1, quantity: number) {
+    const isIdle = !this.next && !(this.sent && underway.has(this.sent))
+    if (isIdle) this.held = this.isCartKnown() ? quantity - step : undefined
+    this.steps += step
+    return (this.next ??= this.change())
+  }
+
+  private async change(): Promise<Outcome> {
+    await this.sent
+    const isCounted = this.held === undefined
+    const held = this.held ?? (await this.count())
+    const wanted = Math.max(0, (held ?? 0) + this.steps)
+    this.next = undefined
+    this.steps = 0
+    if (held === undefined) return tellRefusal(noAnswer)
+    if (wanted === held) return { status: 'success', data: {}, quantity: held }
+
+    this.held = wanted
+    const request = this.send(wanted, wanted > held)
+    this.sent = keepUnderway(request)
+    const result = await request
+    return isCounted ? { ...result, quantity: wanted } : result
+  }
+
+  private async send(quantity: number, isIncrease: boolean) {
+    const result = tellRefusal(
+      await (quantity === 0
+        ? removeProductFromCart(this.customerKey, this.productId)
+        : updateCart(this.customerKey, { product_id: String(this.productId), quantity })),
+    )
+    if (result.status === 'error') this.held = undefined
+    // A cart that says why it refuses more has not changed.
+    const isUnchanged = result.status === 'error' && isIncrease && Boolean(result.body?.error)
+    if (!isUnchanged) void refreshCart(this.queryClient, this.customerKey)
+    return result
+  }
+
+  private isCartKnown() {
+    return this.queryClient.getQueryData(cartEntry(this.customerKey).queryKey) !== undefined
+  }
+
+  private async count() {
+    const cart = await refreshCart(this.queryClient, this.customerKey)
+    return cart && quantityIn(cart, this.productId)
+  }
+}
+
+export const noAnswer = toResult(undefined)
+
+/** A toast with the service's own words, if it refused. */
+export function tellRefusal(result: Result) {
+  if (result.status === 'error') ToastService.showToast(result.message)
+  return result
+}
+
+const allSteps = new WeakMap<QueryClient, Map<string, ProductSteps>>()
+
+/** The steps of the customer on a product. */
+export function stepsOn(queryClient: QueryClient, productId: ProductId) {
+  const customerKey = getPlatformValues().getCutomerKey()
+  const id = `${customerKey} ${productId}`
+  const known = allSteps.get(queryClient) ?? new Map<string, ProductSteps>()
+  const steps = known.get(id) ?? new ProductSteps(queryClient, customerKey, productId)
+  allSteps.set(queryClient, known.set(id, steps))
+  return steps
+}

@@ -1,0 +1,43 @@
+export type ProductId = string | number
+
+export type CartLine = { product_id: ProductId; quantity: number | string }
+
+export type CartAnswer = {
+  /** "success" when the cart was read. */
+  statusMessage?: string
+  data?: {
+    products?: CartLine[]
+    combo?: CartLine[]
+    cart_order_charges?: { key: string; value?: number | string }[]
+  }
+}
+
+type ProductQuantityMap = Record<string, number | undefined>
+
+/** A product may stand on several lines. */
+export function getCartProductsMap(lines: CartLine[] = []) {
+  const quantities: ProductQuantityMap = {}
+  for (const { product_id, quantity } of lines) {
+    quantities[product_id] = (quantities[product_id] ?? 0) + Number(quantity)
+  }
+  return quantities
+}
+
+/** A product that is also part of a combo counts as the combo says. */
+export const quantitiesIn = ({ data }: CartAnswer = {}): ProductQuantityMap => ({
+  ...getCartProductsMap(data?.products),
+  ...getCartProductsMap(data?.combo),
+})
+
+export const quantityIn = (cart: CartAnswer, productId: ProductId) => quantitiesIn(cart)[productId] ?? 0
+
+/** How many pieces the cart holds, and what they cost in whole rupees. */
+export function cartSummary({ data }: CartAnswer = {}) {
+  const { products = [], cart_order_charges: charges = [] } = data ?? {}
+  const subtotal = charges.find(({ key }) => key === 'subtotal')?.value
+  return {
+    products: data?.products,
+    count: products.reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0),
+    subtotal: Math.round(Number(subtotal ?? 0)),
+  }
+}
