@@ -1,34 +1,36 @@
 import { productById } from './catalogue/products'
 import { membership } from './membership'
+import { firstChoices } from './services/checkout/customer'
 import type { Order } from './services/orders/order'
 import { sampleOrders } from './services/orders/samples'
+import { startingCarts } from './startingCarts'
 
-type Lines = Map<string, number>
+/** Something that is remembered of each customer from when it is first asked for. */
+function remembered<Value>(first: (customer: string) => Value) {
+  const values = new Map<string, Value>()
+  return {
+    all: () => [...values.values()],
+    of(customer: string) {
+      const value = values.get(customer) ?? first(customer)
+      values.set(customer, value)
+      return value
+    },
+  }
+}
 
 /** What the grocer remembers of its customers from one request to the next. */
 export function createShop() {
-  const carts = new Map<string, Lines>()
-  const orders = new Map<string, Order[]>([['customer-1', sampleOrders()]])
-
-  const cartOf = (customer: string): Lines => {
-    const known = carts.get(customer) ?? new Map()
-    carts.set(customer, known)
-    return known
-  }
-
-  const ordersOf = (customer: string): Order[] => {
-    const known = orders.get(customer) ?? []
-    orders.set(customer, known)
-    return known
-  }
+  const carts = remembered((customer) => new Map(startingCarts[customer]))
+  const orders = remembered((customer): Order[] => (customer === 'customer-1' ? sampleOrders() : []))
 
   return {
-    cartOf,
-    ordersOf,
-    allOrders: () => [...orders.values()].flat(),
+    cartOf: carts.of,
+    checkoutOf: remembered(firstChoices).of,
+    ordersOf: orders.of,
+    allOrders: () => orders.all().flat(),
     answeredSurveys: new Set<string>(),
     subtotalOf: (customer: string) =>
-      [...cartOf(customer)].reduce((sum, [id, quantity]) => sum + priceOf(id) * quantity, 0),
+      [...carts.of(customer)].reduce((sum, [id, quantity]) => sum + priceOf(id) * quantity, 0),
   }
 }
 

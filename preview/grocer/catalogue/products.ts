@@ -83,4 +83,15 @@ export const products = packs
   .flatMap((_, pack) => items.map((item, index) => packOf(item, index, pack)))
   .filter(({ grams, name }) => grams >= 100 && !/Whole .*Trial/.test(name))
 
-export const productById = new Map(products.map((product) => [product.id, product]))
+/** The last packs of the day, which the cart alone offers. */
+export const deals: Product[] = products
+  .filter(({ availability, categories }) => availability === 'express' && categories[0] === 20)
+  .slice(0, 4)
+  .map((product) => ({
+    ...product,
+    id: `8${product.id}`,
+    price: Math.round(product.basePrice * 0.6),
+    discountPercentage: 40,
+  }))
+
+export const productById = new Map([...products, ...deals].map((product) => [product.id, product]))

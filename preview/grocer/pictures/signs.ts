@@ -36,6 +36,17 @@ export const signs = {
     16,
     `<rect x="3" y="7" width="10" height="7" rx="2" fill="${gold}"/>${line('M5 7V5a3 3 0 016 0v2', gold)}`,
   ),
+  info: sign(
+    16,
+    16,
+    `<circle cx="8" cy="8" r="6.2" fill="none" stroke="#808387" stroke-width="1.4"/>${line('M8 7.5V11M8 5V5', '#808387')}`,
+  ),
+  slotChange: sign(16, 16, line('M3 6h9M9 3l3 3M13 10H4M7 13l-3-3', '#d11243')),
+  wallet: sign(
+    24,
+    24,
+    `<rect x="3" y="6" width="18" height="13" rx="3" fill="#d11243"/><path d="M15 11h6v4h-6a2 2 0 010-4z" fill="#f6e2aa"/>`,
+  ),
   badge: sign(18, 16, `<path d="M1 13L3 4l4 4 2-6 2 6 4-4 2 9z" fill="${gold}"/>`),
   chevron: sign(10, 16, line('M3 3l5 5-5 5', gold)),
   membership: sign(61, 24, text(30, 18, 17, gold, 'Orvanta')),

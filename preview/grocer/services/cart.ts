@@ -50,8 +50,8 @@ const setQuantity = (request: GrocerRequest) => {
   return readCart(request)
 }
 
-/** Memberships and free gifts go into the cart as one piece, whatever the shelves hold. */
-const addOne = (request: GrocerRequest) => {
+/** A membership goes into the cart as one piece, whatever the shelves hold. */
+const addMembership = (request: GrocerRequest) => {
   request.shop.cartOf(customerOf(request)).set(String(request.body.product_id), 1)
   return readCart(request)
 }
@@ -63,6 +63,12 @@ const reorder = ({ body, headers, shop }: GrocerRequest) => {
     if (!refusal(String(product_id), quantity)) lines.set(String(product_id), quantity)
   }
   return { statusCode: 200, statusMessage: 'success' }
+}
+
+/** A gift is a matter of the checkout: it costs nothing and counts for nothing. */
+const addGift = (request: GrocerRequest) => {
+  request.shop.checkoutOf(customerOf(request)).gift = String(request.body.product_id)
+  return readCart(request)
 }
 
 export const cart: Routes = {
@@ -77,7 +83,7 @@ export const cart: Routes = {
     return { status: 'success', statusCode: 200 }
   },
   'POST /checkout/v2/reorder': reorder,
-  'PUT /external/v2/carts': addOne,
-  'PUT /checkout/v2/cart': addOne,
-  'PUT /checkout/v3/cart': addOne,
+  'PUT /external/v2/carts': addMembership,
+  'PUT /checkout/v2/cart': addGift,
+  'PUT /checkout/v3/cart': addGift,
 }

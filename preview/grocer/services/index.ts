@@ -1,5 +1,6 @@
 import type { Routes } from '../types'
 import { cart } from './cart'
+import { checkout, checkoutMerge, orderCreation } from './checkout'
 import { coupon } from './coupon'
 import { discovery } from './discovery'
 import { duskward } from './duskward'
@@ -9,12 +10,13 @@ import { platform } from './platform'
 import { promotion } from './promotion'
 
 export const services: Record<string, Routes | undefined> = {
-  Cart: cart,
+  Cart: { ...cart, ...checkoutMerge },
+  Checkout: checkout,
   Coupon: coupon,
   DiscoveryBFF: discovery,
   Duskward: duskward,
   EventBus: { 'POST /ext/v1/e/s': () => ({}) },
-  L2: platform,
+  L2: { ...platform, ...orderCreation },
   Loyalty: notifyMe,
   notifyMe,
   NPS: survey,

@@ -1,0 +1,209 @@
+import { deals, productById, products } from '../../catalogue/products'
+import { deliveryOf } from '../../catalogue/records'
+import type { Product } from '../../catalogue/types'
+import { membership } from '../../membership'
+import { pictureUrl, signUrl } from '../../pictures/picture'
+import type { Shop } from '../../shop'
+import {
+  type Basket,
+  canComeToday,
+  comboSaving,
+  dealsFrom,
+  giftFrom,
+  isDeal,
+  isInCombo,
+  type Line,
+  type Shipment,
+} from './basket'
+import type { ChosenSlot } from './customer'
+import { slotDays } from './slots'
+
+export const mostOfOne = 10
+
+const weight = ({ grams }: Product) => ({ value: grams, unit: 'g', uom: 'G' })
+
+function cartLine(basket: Basket, line: Line, shipment?: Shipment) {
+  const { product, quantity, price, priceBefore } = line
+  const total = basket.shipments
+    .flatMap(({ lines }) => lines)
+    .reduce((sum, other) => sum + (other.product === product ? other.quantity : 0), 0)
+  return {
+    productId: product.id,
+    productName: product.name,
+    image: pictureUrl(product.drawing, product.id),
+    quantity,
+    surplusAvailable: mostOfOne - (total - quantity),
+    shipmentId: shipment?.id ?? 1,
+    deliveryType: shipment?.slot ? 'SCHEDULED' : 'EXPRESS',
+    productClass: isDeal(product) ? 'liquidation' : 'PRODUCT',
+    finalPrice: price,
+    priceWithDiscount: priceBefore,
+    weightAndPieceDetails: weight(product),
+    ...(isInCombo(basket, line) && {
+      isComboChild: true,
+      comboPopUpMessages: {
+        title: 'Remove from the combo?',
+        description: `The two cost ₹${comboSaving} less together. That offer goes with this product.`,
+        alertMessage: '',
+      },
+    }),
+  }
+}
+
+/** Free with a large order, whether the customer asks for it or not. */
+const lemons = {
+  productId: 'lemons',
+  productName: 'Lemons and Coriander',
+  quantity: 1,
+  shipmentId: 1,
+  deliveryType: 'EXPRESS',
+  productClass: 'COMPLEMENTARY',
+  finalPrice: 0,
+  finalDiscountedPercentage: 100,
+  priceWithDiscount: 25,
+  weightAndPieceDetails: { value: 100, unit: 'g' },
+  image: pictureUrl('spices', 'lemons'),
+}
+const lemonsFrom = 999
+
+const giftLine = (product: Product) => ({
+  productId: product.id,
+  productName: product.name,
+  image: pictureUrl(product.drawing, product.id),
+  quantity: 1,
+  finalPrice: 0,
+  priceWithDiscount: product.basePrice,
+  statusLabel: 'FREE',
+  guidanceMessage: 'Your free gift',
+  weightAndPieceDetails: weight(product),
+  cta: { action: 'REMOVE', text: 'Remove' },
+})
+
+const slotText = ({ date, time }: ChosenSlot) => {
+  const day = slotDays({ canComeToday: true }).find((one) => one.date === date)
+  return `${day?.dateLabel ?? date}, ${time}`
+}
+
+function shipmentRecord(basket: Basket, shipment: Shipment) {
+  const { id, lines, slot } = shipment
+  const days = slotDays({ canComeToday: canComeToday(lines) })
+  return {
+    id,
+    deliveryType: slot ? 'SCHEDULED' : 'EXPRESS',
+    deliveryTime: slot ? slotText(slot) : 'Today in 30 mins',
+    isSuperExpress: !slot,
+    shipmentLabelMeta: {
+      message: slot ? 'Arriving' : 'Arriving in',
+      promiseTime: slot ? slotText(slot) : '30 mins',
+      iconUrl: signUrl(slot ? 'clock' : 'express'),
+      ctaText: 'Change Slot',
+      ctaIcon: signUrl('slotChange'),
+    },
+    products: lines.map((line) => cartLine(basket, line, shipment)),
+    slots: days.map(({ slots, ...day }) => ({
+      ...day,
+      slots: slots.map((time) => ({
+        slotTime: time,
+        time,
+        selected: slot?.date === day.date && slot.time === time,
+      })),
+    })),
+  }
+}
+
+export function cartAndShipments(basket: Basket, cartId: string) {
+  const { soldOut, withoutSlot, locked, gift, itemTotal } = basket
+  const shipments = basket.shipments.map((shipment) => shipmentRecord(basket, shipment))
+  const lines = shipments.flatMap(({ products }) => products)
+  const gifts = gift ? [giftLine(gift)] : []
+  const isGiftEarned = itemTotal >= giftFrom
+  return {
+    multiHubDeliveryEnabled: true,
+    shipments,
+    cart: {
+      cartId,
+      cartTotal: itemTotal,
+      products: itemTotal >= lemonsFrom ? [...lines, lemons] : lines,
+      disabledProducts: locked.map((line) => ({
+        ...cartLine(basket, line),
+        nudgeMessage: `Only with items worth ₹${dealsFrom}`,
+      })),
+      addOn: isGiftEarned ? gifts : [],
+      promotionMcvErrorProducts: isGiftEarned
+        ? []
+        : gifts.map((line) => ({
+            ...line,
+            nudgeMessage: `Add items worth ₹${giftFrom - itemTotal} to get it`,
+          })),
+      promotionOosProducts: [],
+      ossProducts: soldOut.map((line) => cartLine(basket, line)),
+      ooslotProducts: withoutSlot.map((line) => cartLine(basket, line)),
+      oostockMessages: { title: 'Not available right now' },
+      loyaltyItem: basket.hasMembership
+        ? [
+            {
+              subprogramId: membership.id,
+              programName: 'Brenmar Orvanta',
+              subprogramName: '3 months',
+              programSubtext: 'Free delivery and 10% cashback',
+              price: '149',
+              discountedPrice: String(membership.price),
+              imageUrl: signUrl('membership'),
+              benefitsMessage: 'You save on this order already',
+            },
+          ]
+        : [],
+    },
+  }
+}
+
+const offered = (product: Product, quantity: number) => {
+  const { deliveryType, ...delivery } = deliveryOf(product)
+  return {
+    productId: product.id,
+    prName: product.name,
+    prImage: pictureUrl(product.drawing, product.id),
+    basePrice: product.basePrice,
+    discountedPrice: product.price,
+    discountPercentage: product.discountPercentage,
+    productDeliveryType: deliveryType,
+    ...delivery,
+    weightAndPieceDetails: weight(product),
+    noOfPiceces: product.pieces,
+    qty: quantity,
+  }
+}
+
+/** Something from other shelves than those that the customer has been to. */
+export function crossSell(shop: Shop, customer: string) {
+  const cart = shop.cartOf(customer)
+  const shelves = [...cart.keys()].map((id) => productById.get(id)?.categories[1])
+  const others = products.filter(
+    ({ categories, availability, id }) =>
+      availability === 'express' && (cart.has(id) || !shelves.includes(categories[1])),
+  )
+  return {
+    products: others
+      .filter((_, index) => index % 29 === 0)
+      .slice(0, 8)
+      .map((product) => ({
+        ...offered(product, cart.get(product.id) ?? 0),
+        productClass: 'PRODUCT',
+        ...(product.isMemberOffer && {
+          orvantaProductDetails: {
+            effectivePrice: Math.round(product.price * 0.9),
+            cashbackAmount: product.price - Math.round(product.price * 0.9),
+          },
+        }),
+      })),
+    orvantaDetails: { isAddedToCart: cart.has(membership.id) },
+  }
+}
+
+export const liquidationDeals = (shop: Shop, customer: string) => ({
+  products: deals.map((deal) => ({
+    ...offered(deal, shop.cartOf(customer).get(deal.id) ?? 0),
+    productClass: 'liquidation',
+    surplusAvailable: 2,
+  })),
+})

@@ -1,0 +1,14 @@
+/** Customers who come with something in their cart already: product and quantity. */
+export const startingCarts: Record<string, [string, number][] | undefined> = {
+  // Two deliveries, one product in both of them, a combo, and what has sold out since it was put in.
+  'customer-full': [
+    ['101110', 2],
+    ['101130', 1],
+    ['602220', 1],
+    ['101210', 8],
+    ['101140', 1],
+    ['101330', 1],
+    ['103230', 1],
+  ],
+  'customer-sold-out': [['101330', 2]],
+}
