@@ -19,6 +19,7 @@ const pretend = createPretendHost(platform, {
   hubId: customer.hubId,
   kmlId: customer.kmlId,
   config: layOver(remoteConfig, record('config')),
+  ...record('host'),
 })
 
 connectHost(pretend.bridge)

@@ -3,6 +3,8 @@ import { settings } from '@/core/settings'
 import { commonEventAttributes, type HostMemory } from './memory'
 import {
   asText,
+  checkoutMethods,
+  currentLocation,
   customerMethods,
   login,
   referrerMethods,
@@ -22,7 +24,9 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
     ),
     UtilModule: {
       ...customerMethods(memory),
-      ...silent('triggerHapticFeedback'),
+      ...checkoutMethods(memory),
+      ...silent('triggerHapticFeedback', 'setCheckoutData'),
+      fetchCurrentAddress: async () => JSON.stringify(currentLocation),
       ...login(memory, () => emit('onUserLoggedIn', { is_logged_in: true })),
     },
     SharedPreferencesModule: { getCustomerId: () => memory.customerId },

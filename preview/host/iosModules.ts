@@ -2,6 +2,8 @@ import type { HostModules } from '@/core/host/types'
 import { commonEventAttributes, type HostMemory } from './memory'
 import {
   asText,
+  checkoutMethods,
+  currentLocation,
   customerMethods,
   login,
   referrerMethods,
@@ -21,7 +23,13 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
     RNHelperModuleIOS: {
       ...customerMethods(memory),
       ...referrerMethods(memory),
-      ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo'),
+      ...checkoutMethods(memory),
+      ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo', 'openAddAddressPage'),
+      ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
+      setDeliveryAddress: (id) => {
+        memory.deliveryAddressId = id
+      },
+      getUserLocation: async () => currentLocation,
       getCustomerId: () => memory.customerId,
       getPreviousPageSource: async () => previousPage.source,
       getPreviousPageSourceInfo: async () => previousPage.info,

@@ -6,6 +6,8 @@ export type HostMemory = {
   hubId: string
   kmlId: string
   isMember: boolean
+  /** The saved address that the host delivers to, 0 without one. */
+  deliveryAddressId: number
   previousPage: { source: string; info: string }
   referrer: { name: string; info: object }
   eventSecToken: string
@@ -18,6 +20,7 @@ export const createMemory = (known: Partial<HostMemory>): HostMemory => ({
   hubId: '4',
   kmlId: '12',
   isMember: false,
+  deliveryAddressId: 501,
   previousPage: { source: 'homepage', info: 'NA' },
   referrer: { name: 'homepage', info: {} },
   eventSecToken: 'preview-event-token',

@@ -26,6 +26,15 @@ export const referrerMethods = ({ referrer }: HostMemory): Methods => ({
   ...silent('setCurrentScreen_Framework', 'setPreviousPageSourceInfo_Framework'),
 })
 
+export const checkoutMethods = (memory: HostMemory): Methods => ({
+  getDeliveryAddress: () => memory.deliveryAddressId,
+  getUserADID: () => 'preview-ad-id',
+  getUserIPAddress: () => '203.0.113.7',
+  getUserAgentString: () => 'Preview',
+})
+
+export const currentLocation = { title: 'Other', subTitle: 'Near the lake, Indiranagar' }
+
 export const customerMethods = (memory: HostMemory): Methods => ({
   getHubId: async () => memory.hubId,
   getkmlId: async () => memory.kmlId,

@@ -13,6 +13,8 @@ type Opening = {
   platform?: HostPlatform
   props?: object
   config?: object
+  /** What the host app knows of the customer. */
+  host?: object
   width?: number
   height?: number
 }
@@ -71,12 +73,13 @@ export function openShop() {
     visit,
     /** A page as the host app opens it. */
     open(page: string, opening: Opening = {}) {
-      const { platform = 'android', props = {}, config = {} } = opening
+      const { platform = 'android', props = {}, config = {}, host = {} } = opening
       const query = new URLSearchParams({
         page,
         platform,
         props: JSON.stringify(props),
         config: JSON.stringify(config),
+        host: JSON.stringify(host),
       })
       return visit(`/?${query}`, opening)
     },

@@ -1,4 +1,5 @@
 import { settings } from '../settings'
+import { androidCheckout } from './checkout'
 import { caller, sharedOperations } from './shared'
 import type { Host, HostBridge } from './types'
 
@@ -17,6 +18,7 @@ export function androidHost(bridge: HostBridge): Host {
   return {
     ...shared,
     platform: 'android',
+    checkout: androidCheckout(util, activity),
 
     openScreen: ({ page, params = {} }) => {
       if (page) activity('openActivity', page, { ...params })

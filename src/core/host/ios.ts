@@ -1,3 +1,4 @@
+import { iosCheckout } from './checkout'
 import { caller, sharedOperations } from './shared'
 import type { Host, HostBridge } from './types'
 
@@ -8,6 +9,7 @@ export function iosHost(bridge: HostBridge): Host {
   return {
     ...sharedOperations(bridge, helper, helper),
     platform: 'ios',
+    checkout: iosCheckout(helper),
 
     openScreen: ({ query }) => {
       if (query) navigation('goToPage', query, {})

@@ -1,3 +1,5 @@
+import type { CheckoutHost } from './checkout'
+
 export type HostPlatform = 'android' | 'ios'
 
 export type HostMethod = (...args: any[]) => any
@@ -37,6 +39,7 @@ export type HapticType =
 /** Everything the pages ask of the host app. What the running host lacks does nothing and answers nothing. */
 export type Host = {
   platform: HostPlatform
+  checkout: CheckoutHost
   onEvent: HostBridge['onEvent']
   onLifecycle: HostBridge['onLifecycle']
   onHardwareBack: HostBridge['onHardwareBack']
