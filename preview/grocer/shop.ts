@@ -22,6 +22,8 @@ function remembered<Value>(first: (customer: string) => Value) {
 export function createShop() {
   const carts = remembered((customer) => new Map(startingCarts[customer]))
   const orders = remembered((customer): Order[] => (customer === 'customer-1' ? sampleOrders() : []))
+  // A shipment can be tracked before its customer has asked for anything.
+  orders.of('customer-1')
 
   return {
     cartOf: carts.of,

@@ -2,12 +2,13 @@ import { productById } from '../../catalogue/products'
 import { membership } from '../../membership'
 import { signUrl } from '../../pictures/picture'
 import type { GrocerRequest, Routes } from '../../types'
+import { placeOrder } from '../orders/placeOrder'
 import { isDeal, packBasket } from './basket'
 import { billFor, smallestOrder } from './bill'
 import { couponFor, refusalOf } from './coupons'
 import { mostOfOne } from './records'
 import { sectionsFor } from './sections'
-import { slotDays } from './slots'
+import { slotDays, slotText } from './slots'
 
 const customerOf = ({ query, body }: GrocerRequest) =>
   query.get('customerKey') ?? query.get('customer_key') ?? String(body.customer_key)
@@ -165,8 +166,15 @@ function createOrder(request: GrocerRequest) {
   if (Number(body.total) !== amount) return refusal(`The price has changed to ₹${amount}`)
   if (body.coupon && !couponFor(body.coupon, basket.itemTotal)) return refusal('The coupon has run out')
 
-  const order = `order-${Date.now()}`
-  shop.cartOf(customer).clear()
+  // What can't come stays behind.
+  for (const { product } of [...basket.soldOut, ...basket.withoutSlot, ...basket.locked]) {
+    shop.cartOf(customer).delete(product.id)
+  }
+  const scheduled = basket.shipments.find(({ slot }) => slot)?.slot
+  const { orderId, shipmentIds } = placeOrder(shop, customer, {
+    payment: 'onDelivery',
+    slot: scheduled && slotText(scheduled),
+  })
   Object.assign(choices, {
     walletBalance: choices.walletBalance - wallet,
     coupon: undefined,
@@ -174,8 +182,8 @@ function createOrder(request: GrocerRequest) {
   })
   return {
     status: 'CREATED_WITH_SUCCESS',
-    order_id: order,
-    orderDetails: { shipment_order_ids: basket.shipments.map(({ id }) => `${order}-${id}`) },
+    order_id: orderId,
+    orderDetails: { shipment_order_ids: shipmentIds },
   }
 }
 

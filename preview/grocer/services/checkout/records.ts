@@ -15,8 +15,7 @@ import {
   type Line,
   type Shipment,
 } from './basket'
-import type { ChosenSlot } from './customer'
-import { slotDays } from './slots'
+import { slotDays, slotText } from './slots'
 
 export const mostOfOne = 10
 
@@ -78,11 +77,6 @@ const giftLine = (product: Product) => ({
   weightAndPieceDetails: weight(product),
   cta: { action: 'REMOVE', text: 'Remove' },
 })
-
-const slotText = ({ date, time }: ChosenSlot) => {
-  const day = slotDays({ canComeToday: true }).find((one) => one.date === date)
-  return `${day?.dateLabel ?? date}, ${time}`
-}
 
 function shipmentRecord(basket: Basket, shipment: Shipment) {
   const { id, lines, slot } = shipment

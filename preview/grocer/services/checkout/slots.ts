@@ -1,3 +1,5 @@
+import type { ChosenSlot } from './customer'
+
 const times = ['6 AM - 8 AM', '8 AM - 10 AM', '12 PM - 2 PM', '4 PM - 6 PM', '6 PM - 8 PM']
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 const months = ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec']
@@ -19,3 +21,8 @@ export function slotDays({ canComeToday }: { canComeToday: boolean }) {
 }
 
 type Day = { date: string; dateLabel: string; monthLabel: string; slots: string[] }
+
+export const slotText = ({ date, time }: ChosenSlot) => {
+  const day = slotDays({ canComeToday: true }).find((one) => one.date === date)
+  return `${day?.dateLabel ?? date}, ${time}`
+}
