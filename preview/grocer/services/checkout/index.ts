@@ -166,7 +166,7 @@ function createOrder(request: GrocerRequest) {
   if (Number(body.total) !== amount) return refusal(`The price has changed to ₹${amount}`)
   if (body.coupon && !couponFor(body.coupon, basket.itemTotal)) return refusal('The coupon has run out')
 
-  // What can't come stays behind.
+  // What can't come is no part of the order.
   for (const { product } of [...basket.soldOut, ...basket.withoutSlot, ...basket.locked]) {
     shop.cartOf(customer).delete(product.id)
   }
