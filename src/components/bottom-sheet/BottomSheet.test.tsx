@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef, type ComponentProps } from 'react'
-import { State } from 'react-native-gesture-handler'
+import { ScrollView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { pass } from '@tests/setup/time'
@@ -94,6 +94,32 @@ test('a sheet that is opened again while it closes stays', async () => {
   act(() => sheet().showSheet())
   await pass(500)
   expect(screen.getByText('content')).toBeTruthy()
+})
+
+test('a sheet that is touched while it closes is gone all the same', async () => {
+  const sheet = await openSheet()
+  act(() => sheet().hideSheet())
+  await pass(100)
+  release(20)
+  await pass(500)
+  expect(sheet().isOpen()).toBe(false)
+
+  act(() => sheet().showSheet())
+  await pass(300)
+  fireEvent.press(screen.getByTestId('sheetBackdrop'))
+  await pass(300)
+  expect(sheet().isOpen()).toBe(false)
+})
+
+test.each([
+  { content: 200, height: 200, scrolls: false },
+  { content: 2000, height: 1284, scrolls: true },
+])('a content of $content points makes a sheet of $height', async ({ content, height, scrolls }) => {
+  await openSheet({ height: 'content' })
+  const scrollView = screen.UNSAFE_getByType(ScrollView)
+  act(() => scrollView.props.onContentSizeChange(360, content))
+  expect(screen.getByTestId('sheetBody')).toHaveStyle({ height })
+  expect(scrollView.props.scrollEnabled).toBe(scrolls)
 })
 
 test('a scroll view of a sheet has no place outside of one', () => {

@@ -2,6 +2,7 @@ import { useImperativeHandle, type ReactNode, type Ref } from 'react'
 import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screenHeight } from '@/core/utils/screen'
+import { BottomSheetScrollView } from './BottomSheetScroll'
 import { SheetFrame } from './SheetFrame'
 import { useSheetMotion, type BottomSheetHandle } from './useSheetMotion'
 
@@ -10,7 +11,12 @@ export type { BottomSheetHandle } from './useSheetMotion'
 
 type Props = {
   ref?: Ref<BottomSheetHandle>
-  height?: number
+  /** "content" takes the height of what is in it, which scrolls where the screen is too low for it. */
+  height?: number | 'content'
+  /** What a sheet as high as its content leaves free below it. */
+  bottomSpace?: number
+  /** Lies behind the content and fills the sheet. */
+  background?: ReactNode
   children?: ReactNode
   onOpen?: () => void
   onClose?: () => void
@@ -24,6 +30,8 @@ type Props = {
 export default function BottomSheet({
   ref,
   height = screenHeight / 2,
+  bottomSpace,
+  background,
   children,
   onOpen,
   onClose,
@@ -32,24 +40,43 @@ export default function BottomSheet({
   showCloseIcon = true,
   duration = 200,
 }: Props) {
-  const { top } = useSafeAreaInsets()
+  const { top, bottom } = useSafeAreaInsets()
   const { height: windowHeight } = useWindowDimensions()
-  const maxHeight = Math.min(height, windowHeight - top - 50)
-  const { visible, slideUp, handle } = useSheetMotion({ maxHeight, duration, onOpen, onClose })
+  const tallest = windowHeight - top - 50
+  const { phase, maxHeight, contentHeight, setContentHeight, slideUp, handle } = useSheetMotion({
+    height,
+    tallest,
+    duration,
+    onOpen,
+    onClose,
+  })
   useImperativeHandle(ref, () => handle)
 
-  if (!visible) return null
+  if (phase === 'closed') return null
   return (
     <SheetFrame
       slideUp={slideUp}
       maxHeight={maxHeight}
       duration={duration}
-      swipeDownToClose={swipeDownToClose}
+      swipeDownToClose={swipeDownToClose && phase === 'open'}
       showCloseIcon={showCloseIcon}
-      onDismiss={handle.hideSheet}
+      onDismiss={() => phase === 'open' && handle.hideSheet()}
       bodyStyle={[{ height: maxHeight }, containerStyle]}
     >
-      {children}
+      {background}
+      {height === 'content' ? (
+        <BottomSheetScrollView
+          isFixed={!contentHeight || contentHeight <= tallest}
+          bounces={false}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: bottomSpace ?? (bottom || 20) }}
+          onContentSizeChange={(_, measured) => setContentHeight(measured)}
+        >
+          {children}
+        </BottomSheetScrollView>
+      ) : (
+        children
+      )}
     </SheetFrame>
   )
 }

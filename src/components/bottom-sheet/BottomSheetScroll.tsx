@@ -18,7 +18,12 @@ export function useBottomSheetRef() {
   return context
 }
 
-export function BottomSheetScrollView(props: Omit<ComponentProps<typeof ScrollView>, 'ref'>) {
+type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & {
+  /** All of its content is in sight, so every drag is the sheet's. */
+  isFixed?: boolean
+}
+
+export function BottomSheetScrollView({ isFixed = false, ...props }: ScrollProps) {
   const { scrollRef } = useBottomSheetRef()
-  return <ScrollView {...props} ref={scrollRef} />
+  return <ScrollView scrollEnabled={!isFixed} {...props} ref={isFixed ? undefined : scrollRef} />
 }

@@ -64,7 +64,9 @@ export function SheetFrame({
           onPress={onDismiss}
         />
         <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.body, bodyStyle, sliding]}>{children}</Animated.View>
+          <Animated.View testID="sheetBody" style={[styles.body, bodyStyle, sliding]}>
+            {children}
+          </Animated.View>
         </GestureDetector>
         {showCloseIcon && (
           <Animated.View style={[styles.closeButton, { bottom: maxHeight + 22 }, sliding]}>

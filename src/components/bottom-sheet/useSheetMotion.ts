@@ -10,8 +10,8 @@ export type BottomSheetHandle = {
 }
 
 type SheetMotionOptions = {
-  /** How far a closed sheet is moved down. */
-  maxHeight: number
+  height: number | 'content'
+  tallest: number
   duration: number
   onOpen?: () => void
   onClose?: () => void
@@ -22,27 +22,37 @@ export const slide = (duration: number) => {
   return { duration, easing: Easing.out(Easing.cubic) }
 }
 
-/** Moves a sheet between its place and below the edge. While it is not `visible` nothing of it is drawn. */
-export function useSheetMotion({ maxHeight, duration, onOpen, onClose }: SheetMotionOptions) {
+/** Moves a sheet between its place and below the edge. While it is `closed` nothing of it is drawn. */
+export function useSheetMotion({ height, tallest, duration, onOpen, onClose }: SheetMotionOptions) {
   const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed')
+  const [contentHeight, setContentHeight] = useState<number>()
+  const wanted = height === 'content' ? contentHeight : height
+  const maxHeight = Math.min(wanted ?? tallest, tallest)
+  // Until its content is measured, the sheet waits below the edge.
+  const isMeasured = wanted !== undefined
   const slideUp = useSharedValue(maxHeight)
-  const visible = phase !== 'closed'
 
   useEffect(() => {
     const close = () => setPhase((current) => (current === 'closing' ? 'closed' : current))
-    if (phase === 'open') slideUp.set(withTiming(0, slide(duration)))
-    if (phase === 'closing') {
-      slideUp.set(
-        withTiming(maxHeight, slide(duration), (finished) => {
-          if (finished) scheduleOnRN(close)
-        }),
-      )
+    if (phase === 'open' && isMeasured) {
+      slideUp.modify((offset) => {
+        'worklet'
+        return Math.min(offset, maxHeight) as typeof offset
+      })
+      slideUp.set(withTiming(0, slide(duration)))
     }
-  }, [phase, slideUp, maxHeight, duration])
+    // Whatever interrupts the way down, the sheet is gone after it.
+    if (phase === 'closing') {
+      slideUp.set(withTiming(maxHeight, slide(duration), () => scheduleOnRN(close)))
+    }
+  }, [phase, isMeasured, slideUp, maxHeight, duration])
 
   const handle: BottomSheetHandle = {
     showSheet() {
-      if (!visible) slideUp.set(maxHeight)
+      if (phase === 'closed') {
+        setContentHeight(undefined)
+        slideUp.set(tallest)
+      }
       setPhase('open')
       onOpen?.()
     },
@@ -50,7 +60,7 @@ export function useSheetMotion({ maxHeight, duration, onOpen, onClose }: SheetMo
       setPhase((current) => (current === 'closed' ? current : 'closing'))
       onClose?.()
     },
-    isOpen: () => visible,
+    isOpen: () => phase !== 'closed',
   }
-  return { visible, slideUp, handle }
+  return { phase, maxHeight, contentHeight, setContentHeight, slideUp, handle }
 }

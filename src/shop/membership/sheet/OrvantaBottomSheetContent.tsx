@@ -1,42 +1,30 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Lottie } from '@/components/media/Lottie'
 import { PlainText } from '@/components/text/PlainText'
-import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import loading from '@assets/animations/loading.json'
 import type { OrvantaSheetData } from '../types'
 import { Offer } from './Offer'
 import { useMembershipOffer } from './useMembershipOffer'
 
-type Props = {
-  product: OrvantaSheetData
-  onJoined: () => void
-  onHeightCalculated: (height: number) => void
-}
+type Props = { product: OrvantaSheetData; onJoined: () => void }
 
-export function OrvantaBottomSheetContent({ product, onJoined, onHeightCalculated }: Props) {
+export function OrvantaBottomSheetContent({ product, onJoined }: Props) {
   const { result: offer, isLoading } = useMembershipOffer(product)
-  const { 100: nearBlack, 200: darkMaroon, 300: maroon } = LegacyColors.MAROON
+  if (!isLoading && offer) return <Offer offer={offer} imageUrl={product.orvaImgUrl} onJoined={onJoined} />
   return (
-    <LinearGradient colors={[maroon, darkMaroon, nearBlack]} style={styles.card}>
+    <View style={styles.loading}>
       {isLoading && (
-        <View style={styles.loading}>
+        <>
           <Lottie source={loading} style={styles.spinner} />
           <PlainText style={[Typography.text1, Typography.textWhite]}>Loading</PlainText>
-        </View>
+        </>
       )}
-      {!isLoading && offer && (
-        <View onLayout={({ nativeEvent }) => onHeightCalculated(nativeEvent.layout.height)}>
-          <Offer offer={offer} imageUrl={product.orvaImgUrl} onJoined={onJoined} />
-        </View>
-      )}
-    </LinearGradient>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: { flex: 1 },
-  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  loading: { height: 230, alignItems: 'center', justifyContent: 'center' },
   spinner: { width: 60, height: 60 },
 })
