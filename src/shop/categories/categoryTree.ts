@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
+import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
@@ -36,9 +36,9 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
   const path = `/homepage/category/tree?hub_id=${hubId}`
-  const answer = await fetchAccepted({ service: 'L2', path })
-  if (answer.status !== 'success' || !answer.data) throw new Error('The service gave no categories')
-  return answer.data
+  const { status, data } = await fetchAccepted({ service: 'L2', path })
+  if (status !== 'success' || !Array.isArray(data)) throw new Error('The service gave no categories')
+  return data
 }
 
 export const categoryQuery = queryOptions({
@@ -49,6 +49,12 @@ export const categoryQuery = queryOptions({
 
 /** The categories of the customer's hub. A page that finds them in memory shows those while it loads them. */
 export const useCategoryListQuery = ({ enabled = true } = {}) => useQuery({ ...categoryQuery, enabled })
+
+/** Loads the categories of the customer's hub anew. What is still on its way may be another hub's. */
+export function reloadCategories(queryClient: QueryClient) {
+  void queryClient.cancelQueries(categoryQuery, { silent: true })
+  void queryClient.refetchQueries(categoryQuery)
+}
 
 function pathTo(nodes: CategoryTreeNode[], id: number): CategoryTreeNode[] | undefined {
   for (const node of nodes) {

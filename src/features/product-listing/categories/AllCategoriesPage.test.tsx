@@ -31,6 +31,11 @@ function openPage() {
   render(<AllCategoriesPage />, { wrapper: Queries })
 }
 
+function comeBack(hubId: string) {
+  pretendHost.memory.hubId = hubId
+  act(() => pretendHost.lifecycle('onAppear', undefined, 7))
+}
+
 beforeEach(() => {
   global.fetch = grocer
   grocer.mockReset()
@@ -83,15 +88,29 @@ test('a view of the page names where the customer came from, and is the source o
 })
 
 test('coming back with another hub loads that hub and counts as a view', async () => {
+  let answerFirstHub = (_: Response) => {}
+  grocer.mockReturnValue(new Promise((resolve) => (answerFirstHub = resolve)))
   openPage()
-  await screen.findByText('Eggs')
-  answer({ status: 'success', data: [{ id: 30, subtitle: 'Mutton' }] })
-  pretendHost.memory.hubId = '5'
-  act(() => pretendHost.lifecycle('onAppear', undefined, 7))
+  await waitFor(() => expect(grocer).toHaveBeenCalled())
 
+  answer({ status: 'success', data: [{ id: 30, subtitle: 'Mutton' }] })
+  comeBack('5')
   await screen.findByText('Mutton')
   expect(grocer).toHaveBeenLastCalledWith(expect.stringMatching(/hub_id=5$/), expect.anything())
   expect(sentEvents().filter(({ eventType }) => eventType === 'PAGE_VIEWED')).toHaveLength(2)
+
+  await act(async () => answerFirstHub(Response.json({ status: 'success', data: categories })))
+  expect(screen.queryByText('Eggs')).toBeNull()
+})
+
+test('the categories on show stay when they fail to load again', async () => {
+  openPage()
+  await screen.findByText('Eggs')
+  answer({ status: 'error' })
+  comeBack('5')
+  await waitFor(() => expect(grocer).toHaveBeenCalledTimes(2))
+  await act(async () => {})
+  expect(screen.getByText('Eggs')).toBeOnTheScreen()
 })
 
 test('a failed load can be tried again, and an empty hub keeps the placeholder', async () => {

@@ -1,5 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
-import { useCategoryListQuery } from '@/shop/categories/categoryTree'
+import { reloadCategories, useCategoryListQuery } from '@/shop/categories/categoryTree'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {
@@ -35,12 +36,12 @@ const toPageNode = (node: CategoryTreeNode): CategoryPageNode =>
 export type CategoryPageResponse =
   { status: 'loading' } | { status: 'error' } | { status: 'success'; data: CategoryPageNode[] }
 
-/** The categories as the page shows them. What is on show stays there while they load again. */
+/** The categories as the page shows them. What is on show stays there while they load again, and when that fails. */
 export function useCategoryPageResponse() {
-  const { data, isError, isFetchedAfterMount, refetch } = useCategoryListQuery()
-  const response: CategoryPageResponse =
-    data && !isError
-      ? { status: 'success', data: data.map(toPageNode) }
-      : { status: isFetchedAfterMount ? 'error' : 'loading' }
-  return { refetch, response }
+  const queryClient = useQueryClient()
+  const { data, isFetchedAfterMount } = useCategoryListQuery()
+  const response: CategoryPageResponse = data
+    ? { status: 'success', data: data.map(toPageNode) }
+    : { status: isFetchedAfterMount ? 'error' : 'loading' }
+  return { refetch: () => reloadCategories(queryClient), response }
 }
