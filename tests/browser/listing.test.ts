@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openShop } from './shop'
+import { hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
@@ -87,6 +87,47 @@ test('a category that fails to load shows none of the products before it, and ca
   await page.getByRole('button', { name: 'Try again' }).click()
   await title(page, 'Mutton')
   assert.match(await firstProduct(page), /Goat/)
+  const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Record<string, unknown>)
+  const views = events.filter(({ eventType }) => eventType === 'PAGE_VIEWED')
+  assert.deepEqual(
+    views.map(({ categoryId }) => categoryId),
+    [10, 30],
+  )
+})
+
+test('a category starts at its top, however fast its products come', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  await page.getByTestId('productTitle').first().waitFor()
+  await page.evaluate(async () => {
+    const ask = window.fetch
+    const mutton = await ask('/grocer/DiscoveryBFF/api/v1/filter?cat_id=30', { method: 'POST', body: '{}' })
+    const answer = await mutton.text()
+    window.fetch = async (...request) =>
+      String(request[0]).includes('/api/v1/filter?') ? new Response(answer) : ask(...request)
+  })
+  await page.mouse.move(180, 600)
+  await page.mouse.wheel(0, 2000)
+  await page.waitForTimeout(500)
+  await choose(page, 'Mutton')
+  await page.waitForTimeout(1000)
+  assert.ok((await page.getByText('Goat Curry Cut').first().boundingBox())!.y > 300)
+})
+
+test('filters are there although they fail at first, and stay behind when a part of the category opens', async () => {
+  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v1/filter/attributes', ...brokenAnswer })
+  const onOffer = { id: 2, sub_id: [200] }
+  const page = await shop.open('ProductListing', {
+    props: { categoryId: 10, selectedFilters: [{ [onOffer.id]: onOffer.sub_id }] },
+  })
+  await page.getByRole('checkbox', { name: 'On offer', checked: true }).click()
+  await page.getByRole('tab', { name: 'Curry Cuts' }).click()
+  await title(page, 'Curry Cuts')
+  await page.getByText('Skinless').first().waitFor()
+  assert.deepEqual(await askedFor(), [
+    [10, [onOffer]],
+    [10, []],
+    [10, [{ sub_id: [101], id: 222 }]],
+  ])
 })
 
 test('products show without the categories, and trying again brings both', async () => {

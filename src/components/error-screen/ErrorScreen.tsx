@@ -27,5 +27,5 @@ export function ErrorScreen({ refetch }: { refetch: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: color.white },
-  retry: { marginTop: space[5] },
+  retry: { width: 44, height: 44, marginTop: space[2], alignItems: 'center', justifyContent: 'center' },
 })

@@ -1,5 +1,14 @@
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
+/** What the promise brings, or nothing when that takes longer than `ms`. */
+export function within<Value>(ms: number, promise: Promise<Value>): Promise<Value | undefined> {
+  let timer: ReturnType<typeof setTimeout>
+  const late = new Promise<undefined>((resolve) => {
+    timer = setTimeout(() => resolve(undefined), ms)
+  })
+  return Promise.race([promise, late]).finally(() => clearTimeout(timer))
+}
+
 /** Runs `operation` once, `delay` after the last call, with the list of that call's arguments. */
 export function debounce<Arguments extends unknown[]>(operation: (args: Arguments) => void, delay = 200) {
   let timer: ReturnType<typeof setTimeout> | undefined

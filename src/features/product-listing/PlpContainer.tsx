@@ -8,6 +8,7 @@ import type { QueryPairs } from './data/listing'
 import { isVariantListingOn } from './data/openListing'
 import type { BannerData } from '@/shop/mastheads/records'
 import type { CategoryBackground } from './data/records'
+import { useListingEvents } from './state/useListingEvents'
 import { useListingSwitches } from './state/useListingSwitches'
 import { usePLPResponse } from './state/usePLPResponse'
 import { PlpView } from './views/PlpView'
@@ -48,6 +49,7 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
     queryParam: () => queryParam(params),
   })
   useRegistration(String(categoryId), listing.selectedCategoryId)
+  useListingEvents(listing)
   // A customer who has just signed in may see other prices and products.
   useOnLogin((isLoggedIn) => {
     if (isLoggedIn === true) listing.reFetch()

@@ -1,9 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query'
-import { GET_FILTER } from '@/core/requests/queryKeys'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
+import { ProductListType } from '@/core/utils/vocabulary'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
-import type { FilterAttributesResponse, FilterCriterion, ListingResponse } from './records'
+import type { ListingItem } from '@/shop/product/records'
+import type { FilterCriterion, ListingResponse } from './records'
 
 export type QueryPairs = [name: string, value: string][]
 
@@ -14,8 +14,14 @@ type ListingRequest = {
   extraPairs: QueryPairs
 }
 
+/** Each kind of row needs a record of its own, and a kind that no card knows shows nothing. */
+const canBeDrawn = ({ type, products, rmDetails }: ListingItem) =>
+  type === ProductListType.RM
+    ? Boolean(rmDetails)
+    : (type === ProductListType.VARIANT || type === ProductListType.GROUP) && Boolean(products?.length)
+
 /** The first page of a category's products. */
-export function fetchProduct({
+export async function fetchProduct({
   categoryId,
   filter,
   size,
@@ -31,12 +37,15 @@ export function fetchProduct({
     'rmEnabled=false',
     ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
-  return fetchAccepted({
+  const { data } = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
     body: { filter },
   })
+  const rows = data?.products?.data
+  if (!Array.isArray(rows)) throw new Error('The service gave no list of products')
+  return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }
 }
 
 /** The innermost category below the top one, as a criterion. */
@@ -44,15 +53,3 @@ export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds)
   const id = l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
   return id === NO_CATEGORY ? [] : [{ sub_id: [id], id: Number(CommonConstants.subCatIdentifier) }]
 }
-
-/** The filters that a category offers. */
-export const filterQuery = (categoryId: number) =>
-  queryOptions({
-    queryKey: [GET_FILTER, categoryId],
-    queryFn: (): Promise<FilterAttributesResponse> =>
-      fetchAccepted({ service: 'DiscoveryBFF', path: `/api/v1/filter/attributes?catId=${categoryId}` }),
-    staleTime: 5 * 60_000,
-  })
-
-export const useFilterData = (categoryId: number) =>
-  useQuery({ ...filterQuery(categoryId), enabled: categoryId !== NO_CATEGORY })

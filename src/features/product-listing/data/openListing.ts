@@ -36,5 +36,6 @@ export const openNestedListing = (
 ) =>
   NavigationService.navigate({
     name: ScreenNames.plpScreen,
-    params: { categoryId, subCategoryId: NO_CATEGORY, ...look },
+    // A page inherits what the host opened the first one with: the filters chosen there stay there.
+    params: { categoryId, subCategoryId: NO_CATEGORY, selectedFilters: [], ...look },
   })

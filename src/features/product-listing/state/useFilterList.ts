@@ -1,9 +1,23 @@
+import { queryOptions, useQuery } from '@tanstack/react-query'
+import { GET_FILTER } from '@/core/requests/queryKeys'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import { type ExcludedFilters, getFilterListWithoutExcludedFilter } from '../data/filters'
-import { useFilterData } from '../data/listing'
+import type { FilterAttributesResponse } from '../data/records'
+
+export const filterQuery = (categoryId: number) =>
+  queryOptions({
+    queryKey: [GET_FILTER, categoryId],
+    queryFn: (): Promise<FilterAttributesResponse> =>
+      fetchAccepted({ service: 'DiscoveryBFF', path: `/api/v1/filter/attributes?catId=${categoryId}` }),
+    staleTime: 5 * 60_000,
+    // Said here, since a prefetch gives up at the first failure otherwise.
+    retry: 3,
+  })
 
 /** The filters to offer for a category: its general ones, then its own. */
 export function useFilterList(categoryId: number, excludedFilter?: ExcludedFilters) {
-  const { data, isLoading } = useFilterData(categoryId)
+  const { data, isLoading } = useQuery({ ...filterQuery(categoryId), enabled: categoryId !== NO_CATEGORY })
   const { default: general = [], catSpec } = data?.data ?? {}
   const filterList = getFilterListWithoutExcludedFilter(excludedFilter?.[categoryId], [
     ...general,

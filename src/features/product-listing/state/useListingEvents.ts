@@ -1,17 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
-import type { Params } from '@/core/host/types'
 import { useEventProps, useEventSource } from '@/core/navigation/useEventProps'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
-import { listingPageEvents, type ShownCategory } from '../analytics/listingPageEvents'
-
-type Options = ShownCategory & { isCategoryLoading: boolean; experimentation?: Params }
+import { listingPageEvents } from '../analytics/listingPageEvents'
+import type { usePLPResponse } from './usePLPResponse'
 
 /** Reports each category that the page shows, and keeps the record that the cards' events are built from. */
-export function useListingEvents({ isCategoryLoading, experimentation, ...shown }: Options) {
+export function useListingEvents(listing: ReturnType<typeof usePLPResponse>) {
   const eventProps = useEventProps()
   const eventSource = useEventSource()
-  const { selectedCategory, selectedCategoryId, selectedSubCategoryId } = shown
+  const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isCategoryLoading } = listing
 
   const writeRecord = () => {
     PLPAnalyticsData.data = {
@@ -22,7 +20,9 @@ export function useListingEvents({ isCategoryLoading, experimentation, ...shown 
   }
   const show = useEffectEvent(() => {
     writeRecord()
-    if (!isCategoryLoading) listingPageEvents.viewed(shown, experimentation, { eventProps, eventSource })
+    if (isCategoryLoading) return
+    const experimentation = listing.productData?.data?.experimentDetails
+    listingPageEvents.viewed(listing, experimentation, { eventProps, eventSource })
   })
   useEffect(
     () => show(),

@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { Queries } from '@tests/setup/queries'
+import { pass } from '@tests/setup/time'
 import { usePLPResponse } from './usePLPResponse'
 
 const leaf = { id: 1011, subtitle: 'Skinless' }
@@ -15,12 +16,12 @@ const tree = [
   { id: 20 },
 ]
 
-type Answer = object | Error
-let treeAnswer: Answer
+/** Without one the tree never answers. */
+let treeAnswer: object | Error | undefined
 /** The listing requests that wait for an answer, oldest first. */
-let waiting: { asked: object; answer: (names: string[] | Error) => Promise<void> }[]
+let waiting: { asked: object; answer: (answer: object) => Promise<void> }[]
 const asked = () => waiting.map((request) => request.asked)
-const answerNewest = (names: string[] | Error) => waiting.at(-1)!.answer(names)
+const answerNewest = (answer: object) => waiting.at(-1)!.answer(answer)
 
 const listing = (names: string[]) => ({
   data: { products: { data: names.map((variantId) => ({ type: 'variant', products: [{ variantId }] })) } },
@@ -32,25 +33,34 @@ beforeEach(() => {
   waiting = []
   global.fetch = jest.fn((url: string, { body }: RequestInit) => {
     if (url.includes('/category/tree')) {
+      if (!treeAnswer) return new Promise(() => {})
       return treeAnswer instanceof Error
         ? Promise.reject(treeAnswer)
         : Promise.resolve(Response.json(treeAnswer))
     }
+    if (url.includes('/attributes')) return Promise.resolve(Response.json({ data: {} }))
     return new Promise((resolve, reject) => {
       waiting.push({
         asked: { category: Number(/cat_id=(-?\d+)/.exec(url)![1]), ...JSON.parse(String(body)) },
-        answer: (names) =>
-          act(async () => (names instanceof Error ? reject(names) : resolve(Response.json(listing(names))))),
+        answer: (answer) =>
+          act(async () => {
+            if (answer instanceof Error) reject(answer)
+            else resolve(Response.json(Array.isArray(answer) ? listing(answer) : answer))
+          }),
       })
     })
   }) as never
 })
 
-async function open(route: Partial<Parameters<typeof usePLPResponse>[0]> = {}) {
-  const { result } = renderHook(
-    () => usePLPResponse({ categoryId: 10, subCategoryId: -1, queryParam: () => [], ...route }),
-    { wrapper: Queries },
-  )
+type Route = Partial<Parameters<typeof usePLPResponse>[0]>
+
+const start = (route: Route) =>
+  renderHook(() => usePLPResponse({ categoryId: 10, subCategoryId: -1, queryParam: () => [], ...route }), {
+    wrapper: Queries,
+  }).result
+
+async function open(route: Route = {}) {
+  const result = start(route)
   await waitFor(() => expect(waiting).toHaveLength(1))
   await act(async () => {})
   return result
@@ -111,6 +121,41 @@ test('without the categories it asks for the one that the page was opened for', 
   await answerNewest(['a'])
   expect(shown(result)).toEqual(['a'])
   expect(result.current).toMatchObject({ hasError: false, selectedCategoryId: 101 })
+})
+
+test('a tree that keeps silent holds the products back for a while only', async () => {
+  treeAnswer = undefined
+  jest.useFakeTimers()
+  const result = start({ categoryId: 101 })
+  await pass(1000)
+  expect(waiting).toHaveLength(0)
+  await pass(4000)
+  expect(asked()).toEqual([{ category: 101, filter: [] }])
+  expect(result.current.filterCategoryId).toBe(-1)
+  jest.useRealTimers()
+})
+
+test('a preselected part has its filters although the tree is on its way', async () => {
+  treeAnswer = undefined
+  const { current } = await open({ categoryId: 10, subCategoryId: 102 })
+  expect(current.filterCategoryId).toBe(10)
+})
+
+const odd = { type: 'banner', products: [{ variantId: 'a' }] }
+
+test.each([
+  [
+    'an error with the status 200',
+    { error: { message: 'Try later' }, data: { products: { data: [] } } },
+    true,
+  ],
+  ['an answer without a list', { data: { products: { data: null } } }, true],
+  ['an empty list', { data: { products: { data: [] } } }, false],
+  ['rows that no card can draw', { data: { products: { data: [odd, { type: 'variant' }, null] } } }, false],
+])('%s shows no products', async (_, answer, hasError) => {
+  const result = await open()
+  await answerNewest(answer)
+  expect(result.current).toMatchObject({ products: [], hasError })
 })
 
 test('only the answer to the newest choice shows, whichever order the answers come in', async () => {

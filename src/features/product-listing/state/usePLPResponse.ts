@@ -2,14 +2,16 @@ import { useQueryClient } from '@tanstack/react-query'
 import { useState } from 'react'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
+import { within } from '@/core/utils/timing'
 import {
   type CategoryIds,
   categoryQuery,
+  getCategoryFromId,
   NO_CATEGORY,
   useCategoryListQuery,
 } from '@/shop/categories/categoryTree'
 import { convertNativeFiltersToRN } from '../data/filters'
-import { fetchProduct, filterQuery, type QueryPairs, subCategoryCriteria } from '../data/listing'
+import { fetchProduct, type QueryPairs, subCategoryCriteria } from '../data/listing'
 import {
   type CategoryRoute,
   openCategory,
@@ -18,6 +20,7 @@ import {
   withSubCategory,
 } from '../data/openCategory'
 import type { FilterCriterion, FilterSelection } from '../data/records'
+import { filterQuery } from './useFilterList'
 
 type Options = CategoryRoute & {
   selectedFilters?: Parameters<typeof convertNativeFiltersToRN>[0]
@@ -28,10 +31,14 @@ type Options = CategoryRoute & {
 /** What the customer wants to see. Each new object loads the first page anew. */
 type Wanted = { filters: FilterSelection; chosen?: CategoryIds; isRefresh?: boolean }
 
+/** How long the products wait to hear from the tree where their category belongs. */
+const TREE_PATIENCE = 4000
+
 /** The products of the open category, and the customer's choice of category and filters. */
 export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...route }: Options) {
   const [wanted, setWanted] = useState<Wanted>(() => ({ filters: convertNativeFiltersToRN(selectedFilters) }))
   const { filters, chosen } = wanted
+  const isPlaced = route.subCategoryId !== NO_CATEGORY
 
   const queryClient = useQueryClient()
   const { data: tree, isPending: isCategoryLoading } = useCategoryListQuery()
@@ -50,19 +57,18 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       throw error
     })
 
-  /** The tree tells where the route's category belongs. Without an answer the route's own ids must do. */
-  async function findIds() {
+  /** Without an answer the route's own ids must do, as they do for a sub-category that it names. */
+  async function findPlace() {
     const loading = queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
-    const isPlaced = route.subCategoryId !== NO_CATEGORY
-    const place = openCategory(isPlaced ? tree : await loading, route)
-    // The filters are to be there with the products.
-    void queryClient.prefetchQuery(filterQuery(selectedIn(place).selectedCategoryId))
-    return place.ids
+    return openCategory(isPlaced ? tree : await within(TREE_PATIENCE, loading), route)
   }
 
-  const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) =>
-    fetchListing(now.chosen ?? (await findIds()), Object.values(now.filters)),
-  )
+  const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) => {
+    const place = now.chosen ? open : await findPlace()
+    // The filters are to be there with the products.
+    void queryClient.prefetchQuery(filterQuery(selectedIn(place).selectedCategoryId))
+    return fetchListing(place.ids, Object.values(now.filters))
+  })
   const isAnswered = answered?.filters === filters && answered.chosen === chosen
   const products = (isAnswered && result?.data?.products?.data) || []
 
@@ -75,8 +81,11 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
     categoryData: open.categoryTree,
     isL1Category: open.isL1Category,
     isCategoryLoading,
+    selectedCategory: getCategoryFromId(open.categoryTree, selectedCategoryId),
     selectedCategoryId,
     selectedSubCategoryId,
+    /** No category until it is sure which one the page shows. */
+    filterCategoryId: isCategoryLoading && !isPlaced ? NO_CATEGORY : selectedCategoryId,
     filters,
 
     setFilters: (next: FilterSelection) => setWanted({ filters: next, chosen }),

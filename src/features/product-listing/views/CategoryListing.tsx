@@ -24,7 +24,6 @@ import { ProductList, type ProductListRef } from './ProductList'
 /** The products of a category under a header that slides away: banners, sub-categories and filters. */
 export function CategoryListing({
   listing,
-  selectedCategory,
   bannerData,
   categoryBackground,
   switches,
@@ -33,7 +32,15 @@ export function CategoryListing({
   isFilterLoading,
   children,
 }: ListingFormProps) {
-  const { selectedCategoryId, selectedSubCategoryId, isL1Category, filters, isLoading, products } = listing
+  const {
+    selectedCategory,
+    selectedCategoryId,
+    selectedSubCategoryId,
+    isL1Category,
+    filters,
+    isLoading,
+    products,
+  } = listing
   const subCategory = selectedCategory?.sub_categories ?? []
   const eventProps = useEventProps()
   const { top } = useSafeAreaInsets()
@@ -54,7 +61,7 @@ export function CategoryListing({
   const scrollView = useCollapseOnScroll(masthead)
 
   useEffect(() => {
-    list.current?.scrollToOffset({ offset: 0, animated: true })
+    list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [filters, selectedCategoryId, selectedSubCategoryId])
 
   function setFinalFilter(next: FilterSelection) {

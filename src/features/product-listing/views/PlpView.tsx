@@ -6,12 +6,9 @@ import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnWrappe
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { PageName } from '@/shop/cart/couponNudges'
 import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
-import { getCategoryFromId, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { BannerData } from '@/shop/mastheads/records'
 import type { CategoryBackground } from '../data/records'
-import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import { useFilterList } from '../state/useFilterList'
-import { useListingEvents } from '../state/useListingEvents'
 import type { useListingSwitches } from '../state/useListingSwitches'
 import type { usePLPResponse } from '../state/usePLPResponse'
 import { CategoryListing } from './CategoryListing'
@@ -30,7 +27,6 @@ type Props = {
 
 export type ListingFormProps = Omit<Props, 'rmProductId'> &
   ReturnType<typeof useFilterList> & {
-    selectedCategory?: CategoryTreeNode
     /** Floats over the products. */
     children: ReactNode
   }
@@ -38,19 +34,9 @@ export type ListingFormProps = Omit<Props, 'rmProductId'> &
 /** The products of a category or of one raw material, and the cart bar over them. */
 export function PlpView({ rmProductId, ...props }: Props) {
   const { listing, switches } = props
-  const { selectedCategoryId, selectedSubCategoryId, isCategoryLoading } = listing
   const response = listing.productData?.data
-  const selectedCategory = getCategoryFromId(listing.categoryData, selectedCategoryId)
-  const filters = useFilterList(isCategoryLoading ? NO_CATEGORY : selectedCategoryId, switches.excludedFilter)
+  const filters = useFilterList(listing.filterCategoryId, switches.excludedFilter)
   const addOns = useRef<AddOnSheetHandle>(null)
-
-  useListingEvents({
-    selectedCategory,
-    selectedCategoryId,
-    selectedSubCategoryId,
-    isCategoryLoading,
-    experimentation: response?.experimentDetails,
-  })
 
   const ListingForm = rmProductId && switches.isMastHeadEnabled ? MastheadListing : CategoryListing
   return (
@@ -60,7 +46,6 @@ export function PlpView({ rmProductId, ...props }: Props) {
           <ListingForm
             {...props}
             {...filters}
-            selectedCategory={selectedCategory}
             bannerData={props.bannerData ?? response?.layout?.data}
             categoryBackground={props.categoryBackground ?? response?.categoryBgDetails}
           >
@@ -69,7 +54,7 @@ export function PlpView({ rmProductId, ...props }: Props) {
             />
             <CartToast
               page={PageName.PLP}
-              previousPageSourceInfo={selectedCategoryId}
+              previousPageSourceInfo={listing.selectedCategoryId}
               onClick={() => {
                 if (addOns.current?.isAddOnVisible()) addOns.current.hideAddOns()
               }}
