@@ -13,7 +13,8 @@ export type CheckoutHost = {
   getDeliveryAddress(): number | string | undefined
   /** Lets a host that has no address yet deliver to the one of the checkout. */
   adoptDeliveryAddress(id: number | string): void
-  keepSections(sections: Sections): Promise<unknown>
+  /** Lets host screens follow the cart, where they do. */
+  keepUpdate(sections: Sections): Promise<unknown>
   openPayment(order: { merged: { data?: unknown }; sections: Sections; isPaid: boolean }): Promise<unknown>
   showPlacedOrder(order: { orderId: unknown; shipmentIds: unknown[]; sections: Sections }): void
   openAddAddress(): void
@@ -31,13 +32,13 @@ const device = (helper: ModuleCall) => ({
 const cartPage = { previousPageSource: 'cartPage', previousPageSourceInfo: 'cartPage' }
 
 export function androidCheckout(util: ModuleCall, activity: ModuleCall): CheckoutHost {
-  const keepSections = async (sections: Sections) => util('setCheckoutData', { data: sections })
+  const keepUpdate = async (sections: Sections) => util('setCheckoutData', { data: sections })
   return {
     getDeliveryAddress: () => util('getDeliveryAddress'),
     adoptDeliveryAddress: () => {},
-    keepSections,
+    keepUpdate,
     async openPayment({ merged, sections, isPaid }) {
-      await keepSections(sections)
+      await keepUpdate(sections)
       activity('openActivity', isPaid ? 'OPEN_WALLET_FLOW' : 'OPEN_PAYMENT_FLOW', {
         orderCheckoutData: { mergeShipmentData: merged, checkoutData: sections },
         ...cartPage,
@@ -58,7 +59,7 @@ export function iosCheckout(helper: ModuleCall): CheckoutHost {
   return {
     getDeliveryAddress: () => helper('getDeliveryAddress'),
     adoptDeliveryAddress: (id) => helper('setDeliveryAddress', id),
-    keepSections: async () => {},
+    keepUpdate: async () => {},
     openPayment: async ({ merged, sections }) =>
       helper('navigateToPaymentsScreen', { mergeShipmentData: merged.data, checkoutData: sections }),
     showPlacedOrder({ orderId, shipmentIds, sections }) {

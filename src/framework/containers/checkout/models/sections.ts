@@ -80,6 +80,20 @@ export type OrvantaAutoAdd = {
   }
 }
 
+/** The membership as it is offered once, before the first order. */
+export type OrvantaUpsell = {
+  showWidget?: boolean
+  widget?: {
+    logo?: string
+    displayText?: string
+    benefitsMsg?: string
+    persuasionMessage?: string
+    secondaryCtaText?: string
+    ctaText?: string
+    variantId?: string
+  }
+}
+
 /** What happens when the customer taps the line above the order button. */
 export const CartNudgeActionType = { SLOT_CHANGE_BOTTOM_SHEET: 'SLOT_CHANGE_BOTTOM_SHEET' } as const
 

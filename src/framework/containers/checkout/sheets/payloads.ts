@@ -1,5 +1,5 @@
 import type { Product } from '@/shop/product/cartProduct'
-import type { OrvantaAutoAdd } from '../models/sections'
+import type { OrvantaAutoAdd, OrvantaUpsell } from '../models/sections'
 import type { Slots } from '../models/slots'
 
 export type ActionQuestionPayload = {
@@ -8,7 +8,7 @@ export type ActionQuestionPayload = {
   primaryCtaText: string
   /** Only closes the question. Without it there is no second button. */
   secondaryCtaText?: string
-  onPrimaryCtaPress: () => unknown
+  onPrimaryCtaPress?: () => unknown
   /** Runs however the question is closed. */
   onClosePress?: () => void
 }
@@ -24,7 +24,7 @@ export type SheetPayloads = {
   couponSuccess: undefined
   /** The plan to choose at first, and what to say about it. */
   orvantaPlan: { productId?: string; benefitsMessage?: string }
-  orvantaUpsell: undefined
+  orvantaUpsell: OrvantaUpsell
   orvantaAutoAdd: OrvantaAutoAdd
   /** The address of the animation. */
   liquidationUnlocked: string

@@ -1,0 +1,157 @@
+import { host } from '@/core/host/host'
+import { notify } from '@/core/reporting/notify'
+import type { Refusal } from '@/core/requests/requestResult'
+import { createSignal } from '@/core/utils/createSignal'
+import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
+import { ProductType } from '@/shop/product/cartProduct'
+import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
+import { mergeCheckoutSections, storeData } from '../models/merge'
+import type { RawSection } from '../models/sections'
+import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf, type SlotChange } from './checkoutClient'
+import type { CheckoutOperations } from './CheckoutContext'
+import { sectionLooks } from './switches'
+import { SORRY, tell } from './tell'
+
+type State = {
+  /** What the customer sees, and the sections that it was read from. */
+  page?: CheckoutApiResponse
+  sections: RawSection[]
+  /** The host app's copy, which its payment screens read. */
+  hostSections: RawSection[]
+  apiState: 'loading' | 'success' | 'error'
+  /** How many actions have not ended yet. The page takes no touch meanwhile. */
+  underway: number
+}
+
+type Listeners = {
+  onOutOfStock(): void
+  onCouponApplied(): void
+  /** The cart has just earned the deals of the day. */
+  onDealsUnlocked(lottieUrl: string): void
+}
+
+/** The service's word for a quantity that the shelves don't allow. */
+const OUT_OF_STOCK = 206
+
+/** The cart page's own copy of the cart, and all that changes it. */
+export function createCheckout(listeners: Listeners) {
+  let state: State = { sections: [], hostSections: [], apiState: 'loading', underway: 0 }
+  let newestLoad = 0
+  let timesUpdated = 0
+  let areDealsToUnlock = false
+  const { subscribe, emit } = createSignal()
+
+  const set = (change: Partial<State>) => {
+    state = { ...state, ...change }
+    emit()
+  }
+
+  const show = (sections: RawSection[], hostSections: RawSection[]) => {
+    const page = readCheckout(sections, sectionLooks())
+    if (!page.deals?.isMcvReached) areDealsToUnlock = true
+    set({ page, sections, hostSections })
+  }
+
+  /** The way that every action takes: until the last one has ended, nothing else can be touched. */
+  async function during<Answer>(action: () => Promise<Answer>) {
+    set({ underway: state.underway + 1 })
+    try {
+      return await action()
+    } finally {
+      set({ underway: state.underway - 1 })
+    }
+  }
+
+  async function load(isReload: boolean): Promise<void> {
+    const turn = ++newestLoad
+    const timesUpdatedBefore = timesUpdated
+    set({ apiState: 'loading' })
+    const sections = sectionsOf(await CheckoutActions.load(isReload))
+    if (turn !== newestLoad) return
+    // A change came back first, and this answer may be older than it.
+    if (timesUpdated !== timesUpdatedBefore) return load(isReload)
+    if (!sections) return set({ apiState: 'error' })
+    show(sections, sections)
+    if (!deliveryAddressId()) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
+    set({ apiState: 'success' })
+  }
+
+  /** Sends a change and takes over what it brings back, or says why it did not happen. */
+  async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
+    const reply = await during(send)
+    const update = sectionsOf(reply)
+    if (!update) {
+      const { result } = reply
+      onRefusal(result.status === 'error' ? result : { status: 'error', message: SORRY })
+      return false
+    }
+    timesUpdated += 1
+    show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
+    host.checkout.keepUpdate(update).catch(notify)
+    return true
+  }
+
+  function celebrateDeals(productType: string) {
+    const { isMcvReached, state: dealsState, lottieUrl = '' } = state.page?.deals ?? {}
+    const isOrdinary = productType !== ProductType.DIGITAL && productType !== ProductType.LIQUIDATION
+    if (!areDealsToUnlock || !isOrdinary || !isMcvReached || dealsState !== 'UNLOCKED') return
+    areDealsToUnlock = false
+    listeners.onDealsUnlocked(lottieUrl)
+  }
+
+  const operations = {
+    async addToCart({ productId, quantity, productType = ProductType.PRODUCT, crosssellId = '' }) {
+      const product = {
+        product_id: productId,
+        product_type: productType,
+        quantity,
+        crosssell_id: crosssellId,
+      }
+      const isTaken = await change(
+        () => CheckoutActions.addToCart(product),
+        ({ code, message }) => (code === OUT_OF_STOCK ? listeners.onOutOfStock() : tell(message)),
+      )
+      if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(true)
+      if (isTaken) celebrateDeals(productType)
+      return isTaken
+    },
+
+    async removeProduct({ productId, productType, shipmentId }) {
+      const product = { shipment_id: shipmentId, type: '', product_type: productType, product_id: productId }
+      const isTaken = await change(
+        () => CheckoutActions.removeProduct(product),
+        () => tell('Unable to Remove Product'),
+      )
+      if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(false)
+      return isTaken
+    },
+
+    async applyCoupon(code) {
+      let refusal: string | undefined
+      const isTaken = await change(
+        () => CheckoutActions.applyCoupon(code),
+        ({ message, body }) => {
+          refusal = message
+          tell(body ? 'Unable to Apply Coupon' : message)
+        },
+      )
+      if (isTaken) listeners.onCouponApplied()
+      return refusal
+    },
+
+    removeCoupon: () => change(CheckoutActions.removeCoupon),
+    toggleWallet: (isUsed) => change(() => CheckoutActions.toggleWallet(isUsed)),
+  } satisfies Partial<CheckoutOperations>
+
+  return {
+    ...operations,
+    changeSlot: (slot: SlotChange) => change(() => CheckoutActions.changeSlot(slot)),
+    load: () => load(false),
+    reload: () => load(true),
+    during,
+    subscribe,
+    getState: () => state,
+  }
+}
+
+export type Checkout = ReturnType<typeof createCheckout>

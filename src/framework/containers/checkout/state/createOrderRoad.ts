@@ -1,0 +1,98 @@
+import { host } from '@/core/host/host'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { notify } from '@/core/reporting/notify'
+import { wait } from '@/core/utils/timing'
+import type { CheckoutApiResponse } from '../models/checkout'
+import { getButtonState, orderButton } from '../models/orderButton'
+import type { OrvantaUpsell } from '../models/sections'
+import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
+import { CheckoutActions, deliveryAddressId } from './checkoutClient'
+import type { Checkout } from './createCheckout'
+import { isUpsellOn } from './switches'
+import { tell } from './tell'
+
+type Payment = 'online' | 'onDelivery'
+
+/** So long the host app may take to cover the page: a second press must not open a second payment. */
+const OPENING = 1000
+
+/** The way from the order button to a placed order, or to the host app's payment. */
+export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
+  let upsell: OrvantaUpsell | undefined
+  let isUpsellOffered = false
+  let isOrdering = false
+  /** Has been ordered. Until the cart is read again, it can't be ordered once more. */
+  let orderedPage: CheckoutApiResponse | undefined
+
+  const stateOfButton = () => getButtonState(checkout.getState().page, deliveryAddressId())
+
+  /** Resolves to what the customer has to look at first, if the cart can't be ordered as it is. */
+  async function walk(
+    page: CheckoutApiResponse,
+    payment: Payment,
+  ): Promise<ActionQuestionPayload | undefined> {
+    const { raw: merged, result } = await CheckoutActions.checkoutMerge()
+    if (result.status === 'error' || !merged.data) {
+      const { title, description } = merged?.data ?? {}
+      if (!title) return void tell(result.status === 'error' ? result.message : undefined)
+      return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
+    }
+
+    const sections = checkout.getState().hostSections
+    if (payment === 'online') {
+      await host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' })
+      return void (await wait(OPENING))
+    }
+
+    const { raw: order, result: orderResult } = await CheckoutActions.createOrder({
+      total: page.amountToPay ?? '',
+      coupon: page.coupon?.appliedCoupon?.coupon ?? '',
+    })
+    if (orderResult.status === 'success' && order.status === 'CREATED_WITH_SUCCESS') {
+      orderedPage = page
+      const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
+      return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
+    }
+    tell(order?.statusMessage || undefined)
+    // The order may exist all the same, or the price may be another by now.
+    void checkout.reload()
+  }
+
+  async function placeOrder(payment: Payment) {
+    const { page } = checkout.getState()
+    if (!page || isOrdering || page === orderedPage) return
+    isOrdering = true
+    try {
+      const question = await checkout.during(() => walk(page, payment))
+      if (question) openSheet('question', question)
+    } catch (error) {
+      notify(error)
+      tell()
+    } finally {
+      isOrdering = false
+    }
+  }
+
+  return {
+    async loadUpsell() {
+      const { raw, result } = await CheckoutActions.intrusiveBanner()
+      const sections: { id: string; value?: OrvantaUpsell }[] =
+        (result.status === 'success' && raw.data) || []
+      upsell = sections.find(({ id }) => id === 'orvantaBottomBanner')?.value
+    },
+
+    pressButton() {
+      const { press } = orderButton[stateOfButton()]
+      if (press === 'addAddress') return host.checkout.openAddAddress()
+      if (press === 'chooseAddress') return void openSheet('chooseAddress')
+      if (press === 'goBack') return NavigationService.goBack()
+
+      const isOffered =
+        !isUpsellOffered && isUpsellOn() && !!upsell?.showWidget && openSheet('orvantaUpsell', upsell)
+      isUpsellOffered = true
+      if (!isOffered) void placeOrder('online')
+    },
+
+    payOnDelivery: () => void placeOrder('onDelivery'),
+  }
+}
