@@ -1,6 +1,7 @@
 import type { QueryClient } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
+import { OrderHistory } from '@/features/orders/history/OrderHistory'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { categoryQuery } from '@/shop/categories/categoryTree'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
@@ -16,7 +17,7 @@ type Route = {
 }
 
 const pages: Route[] = [
-  { name: ScreenNames.orderHistoryScreen, getComponent: () => placeholder('OrderHistory') },
+  { name: ScreenNames.orderHistoryScreen, getComponent: () => OrderHistory },
   {
     name: ScreenNames.plpScreen,
     getComponent: () => PlpContainer,

@@ -34,3 +34,6 @@ export const Bell = line(
   'M6 9A6 6 0 0 1 18 9C18 15 20 17 20 17H4C4 17 6 15 6 9M10 20.5A2.2 2.2 0 0 0 14 20.5',
 )
 export const Lock = line('M6 11H18V20H6V11M8.5 11V8A3.5 3.5 0 0 1 15.5 8V11')
+export const Calendar = line(
+  'M4 7A2 2 0 0 1 6 5H18A2 2 0 0 1 20 7V18A2 2 0 0 1 18 20H6A2 2 0 0 1 4 18ZM4 10H20M8 3V6M16 3V6',
+)

@@ -1,0 +1,43 @@
+import { objectToQueryString } from '@/core/requests/queryString'
+import { requestResult, type Result } from '@/core/requests/requestResult'
+import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
+
+const PAGE_SIZE = 70
+
+type Kind = 'Ongoing' | 'Past'
+
+export const EndPoints = {
+  orderHistory: (customerKey: string | undefined, shipmentType: Kind, limit: number, page: number) =>
+    `/bff/api/v1/orders/shipments/history/${encodeURIComponent(String(customerKey))}` +
+    `?${objectToQueryString({ page, limit, shipmentType })}`,
+  reorder: '/checkout/v2/reorder',
+}
+
+/** One page of the customer's shipments, newest first. Pages count from 0. */
+export async function fetchOrderHistory(
+  customerKey: string | undefined,
+  shipmentType: Kind,
+  limit = PAGE_SIZE,
+  page = 0,
+): Promise<Result<ShipmentHistoryPage>> {
+  const path = EndPoints.orderHistory(customerKey, shipmentType, limit, page)
+  const result = await requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
+  return result.status === 'success' ? { status: 'success', data: result.data.data ?? {} } : result
+}
+
+/** Puts products of an earlier order into the cart. True when the cart took them. */
+export async function reOrderAllItems(source: string, items: HistoryShipmentItem[]) {
+  const products = items.map(({ productId, productQuantity }) => ({
+    product_id: productId,
+    quantity: productQuantity,
+  }))
+  const result = await requestResult<{ statusCode?: number; statusMessage?: string }>({
+    service: 'Cart',
+    method: 'POST',
+    path: EndPoints.reorder,
+    body: { source, products },
+  })
+  if (result.status === 'error') return false
+  const { statusCode, statusMessage } = result.data
+  return statusCode === 200 && statusMessage?.toLowerCase() === 'success'
+}

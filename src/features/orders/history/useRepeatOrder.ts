@@ -1,0 +1,67 @@
+import { type RefObject, useRef, useState } from 'react'
+import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { ToastService } from '@/components/toast/ToastService'
+import { host } from '@/core/host/host'
+import { onCartToastPress } from '@/shop/cart-bar/onCartToastPress'
+import { quantitiesIn } from '@/shop/cart/quantities'
+import { useCart } from '@/shop/cart/useCart'
+import { reOrderAllItems } from './orderHistory'
+import type { HistoryShipmentItem } from './records'
+
+const isCleared = (answer: { status?: string; statusCode?: number } | null) =>
+  answer?.status === 'success' && answer.statusCode !== 400
+
+/** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
+export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
+  const { productQuantityMap, cartFetchStatus, fetchCart, clearCart } = useCart()
+  const [phase, setPhase] = useState<'idle' | 'readingCart' | 'ordering'>('idle')
+  const chosen = useRef<HistoryShipmentItem[]>([])
+
+  const goToCheckout = () => {
+    sheet.current?.hideSheet()
+    void onCartToastPress({
+      previousPageSource: 'orderHistory',
+      previousPageSourceInfo: 0,
+      isRNCartNavigationSupported: true,
+    })
+  }
+
+  const onReorderFailed = () => ToastService.showToast('Failed to reorder your items, please retry later.')
+
+  async function isCartEmpty() {
+    if (cartFetchStatus === 'success') return Object.keys(productQuantityMap).length === 0
+    setPhase('readingCart')
+    const { data } = await fetchCart()
+    setPhase('idle')
+    return data?.statusMessage === 'success' && Object.keys(quantitiesIn(data)).length === 0
+  }
+
+  async function repeatOrder(prepare: () => Promise<boolean> = async () => true) {
+    setPhase('ordering')
+    const isDone = await prepare()
+      .then((isReady) => isReady && reOrderAllItems(host.platform, chosen.current))
+      .catch(() => false)
+    void fetchCart()
+    setPhase('idle')
+    if (isDone) goToCheckout()
+    else onReorderFailed()
+  }
+
+  return {
+    isReadingCart: phase === 'readingCart',
+    isReordering: phase === 'ordering',
+    goToCheckout,
+
+    async onReorder(items: HistoryShipmentItem[] = []) {
+      if (items.length === 0) return onReorderFailed()
+      chosen.current = items
+      if (await isCartEmpty()) await repeatOrder()
+      else sheet.current?.showSheet()
+    },
+
+    clearCartAndReOrder() {
+      sheet.current?.hideSheet()
+      return repeatOrder(async () => isCleared(await clearCart()))
+    },
+  }
+}

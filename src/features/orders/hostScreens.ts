@@ -1,0 +1,10 @@
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { settings } from '@/core/settings'
+
+/** Opens the host's page on which the customer rates a shipment. */
+export const openRating = (shipmentId = '') =>
+  NavigationModule.navigateTo({
+    pageName: 'RATE_ORDER',
+    context: { shipmentId },
+    iosParams: `type=order_rating&shipment_id=${shipmentId}&coming_from=${settings.host.ratingOrigin}`,
+  })

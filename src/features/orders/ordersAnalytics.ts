@@ -1,0 +1,22 @@
+import {
+  BaseAnalytics,
+  type ClickStreamRecord,
+  EventName,
+  EventType,
+  hostEventName,
+} from '@/framework/click-stream/clickStream'
+
+const eventTypes: EventType[] = [EventType.PAGE_VIEWED, EventType.WIDGET_VIEWED_EVENT_TYPE, EventType.CLICKED]
+
+/** Sends what happened on one of the order pages. */
+export function ordersAnalytics(eventType: EventType, fields: ClickStreamRecord) {
+  if (!eventTypes.includes(eventType)) return
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType,
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    ...fields,
+  })
+}
+
+/** Events count from 1 and say 0 where there is no place to name. */
+export const positionOf = (index?: number | null) => (typeof index === 'number' ? index + 1 : 0)

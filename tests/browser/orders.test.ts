@@ -1,0 +1,78 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { openShop } from './shop'
+
+const shop = openShop()
+
+const openHistory = async (opening: Parameters<typeof shop.open>[1] = {}) => {
+  const page = await shop.open('OrderHistory', { width: 360, height: 780, ...opening })
+  await page.getByText('Ongoing orders').waitFor()
+  return page
+}
+
+const asked = async (method: string, path: string) =>
+  (await shop.grocer.requests()).filter((one) => one.method === method && one.path.startsWith(path))
+
+const HISTORY = '/bff/api/v1/orders/shipments/history/'
+
+/** Scrolls on until the text is in sight. */
+async function scrollTo(page: Page, text: string) {
+  await page.mouse.move(180, 500)
+  for (let turn = 0; turn < 250; turn += 1) {
+    if (await page.getByText(text, { exact: true }).isVisible()) return
+    await page.mouse.wheel(0, 500)
+    await page.waitForTimeout(50)
+  }
+  assert.fail(`${text} did not come into sight`)
+}
+
+const card = (page: Page, shipmentId: string) =>
+  page.getByTestId('orderStatusCard').filter({ hasText: `Shipment ID: ${shipmentId}` })
+
+const cartChanges = async () =>
+  (await shop.grocer.requests())
+    .filter(({ service, method }) => service === 'Cart' && method !== 'GET')
+    .map(({ method }) => method)
+
+test('the history goes on to the end of two hundred past orders', async () => {
+  const page = await openHistory()
+  await scrollTo(page, 'Past orders')
+  await scrollTo(page, 'Shipment ID: 7101-1')
+  const pages = (await asked('GET', HISTORY)).filter(({ path }) => path.includes('shipmentType=Past'))
+  assert.deepEqual(
+    pages.map(({ path }) => /page=(\d)/.exec(path)![1]),
+    ['0', '1', '2'],
+  )
+})
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`a past order goes into an empty cart at once, and into a full one with consent, on ${platform}`, async () => {
+    const repeat = async () => {
+      const page = await openHistory({ platform })
+      await scrollTo(page, 'Shipment ID: 7300-1')
+      await card(page, '7300-1').getByText('Repeat').click()
+      return page
+    }
+    const historyLeft = (page: Page) => page.getByText('Order History').waitFor({ state: 'hidden' })
+
+    await historyLeft(await repeat())
+    assert.deepEqual(await cartChanges(), ['POST'])
+
+    const page = await repeat()
+    await page.getByText('Items already added in cart').waitFor()
+    assert.deepEqual(await cartChanges(), ['POST'])
+    await page.getByRole('button', { name: 'Repeat', exact: true }).last().click()
+    await historyLeft(page)
+    assert.deepEqual(await cartChanges(), ['POST', 'DELETE', 'POST'])
+  })
+}
+
+test('a cart that can not be read is not cleared without asking', async () => {
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 500, times: 20 })
+  const page = await openHistory()
+  await scrollTo(page, 'Shipment ID: 7300-1')
+  await card(page, '7300-1').getByText('Repeat').click()
+  await page.getByText('Items already added in cart').waitFor()
+  assert.deepEqual(await cartChanges(), [])
+})
