@@ -1,9 +1,11 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { type RefObject, useRef, useState } from 'react'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
 import { host } from '@/core/host/host'
 import { onCartToastPress } from '@/shop/cart-bar/onCartToastPress'
-import { quantitiesIn } from '@/shop/cart/quantities'
+import { keepUnderway, refreshCart } from '@/shop/cart/cart'
+import { quantitiesIn } from '@/shop/cart/records'
 import { useCart } from '@/shop/cart/useCart'
 import { reOrderAllItems } from './orderHistory'
 import type { HistoryShipmentItem } from './records'
@@ -13,7 +15,8 @@ const isCleared = (answer: { status?: string; statusCode?: number } | null) =>
 
 /** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
 export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
-  const { productQuantityMap, cartFetchStatus, fetchCart, clearCart } = useCart()
+  const { productQuantityMap, cartFetchStatus, clearCart } = useCart()
+  const queryClient = useQueryClient()
   const [phase, setPhase] = useState<'idle' | 'readingCart' | 'ordering'>('idle')
   const chosen = useRef<HistoryShipmentItem[]>([])
 
@@ -31,17 +34,19 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
   async function isCartEmpty() {
     if (cartFetchStatus === 'success') return Object.keys(productQuantityMap).length === 0
     setPhase('readingCart')
-    const { data } = await fetchCart()
+    const cart = await refreshCart(queryClient)
     setPhase('idle')
-    return data?.statusMessage === 'success' && Object.keys(quantitiesIn(data)).length === 0
+    return cart?.statusMessage === 'success' && Object.keys(quantitiesIn(cart)).length === 0
   }
 
-  async function repeatOrder(prepare: () => Promise<boolean> = async () => true) {
+  async function repeatOrder(prepare = async () => true) {
     setPhase('ordering')
-    const isDone = await prepare()
+    const change = prepare()
       .then((isReady) => isReady && reOrderAllItems(host.platform, chosen.current))
       .catch(() => false)
-    void fetchCart()
+    void keepUnderway(change)
+    const isDone = await change
+    void refreshCart(queryClient)
     setPhase('idle')
     if (isDone) goToCheckout()
     else onReorderFailed()
