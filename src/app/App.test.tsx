@@ -5,6 +5,7 @@ import { Text } from '@/components/text/Text'
 import type { HostPlatform } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { reporter } from '@/core/reporting/reporter'
@@ -62,6 +63,27 @@ test('a back press on a page outside the stack closes its host screen and leaves
   expect(pretendHost.back()).toBe(true)
   expect(hostCalls('finishReactActivity')).toHaveLength(1)
   lower.getByTestId('LoginScreen')
+
+  blank.unmount()
+  act(() => NavigationService.navigate({ name: 'OtpScreen' }))
+  lower.getByTestId('OtpScreen')
+})
+
+test('a page follows the host screen that it stands in, not the one that was opened last', async () => {
+  const appeared = jest.fn()
+  showOn('OtpScreen', function Page() {
+    useOnAppear(appeared)
+    return null
+  })
+  await open({ Page: 'RmListing', hashCode: 'lower' })
+  await open({ Page: 'OrderTracking', hashCode: 'upper' })
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  act(() => NavigationService.navigate({ name: 'OtpScreen' }))
+
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'upper'))
+  expect(appeared).not.toHaveBeenCalled()
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  expect(appeared).toHaveBeenCalledTimes(1)
 })
 
 test('a back press is no concern of a page in a host screen further down', async () => {

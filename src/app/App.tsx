@@ -3,8 +3,8 @@ import { Suspense, useLayoutEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { StyleProvider } from '@/components/StyleProvider'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { HostScreen } from '@/core/launch/useScreenLifecycle'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
@@ -26,7 +26,11 @@ export function App(launch: LaunchProperties) {
   useSetPlatformValues(launch)
   // The stack under this page is not this page's to drive. One of its own follows where it has one.
   useLayoutEffect(() => {
+    const below = NavigationService.ref
     NavigationService.ref = null
+    return () => {
+      NavigationService.ref ??= below
+    }
   }, [])
   useBackHandler()
   useSentry()
@@ -35,9 +39,9 @@ export function App(launch: LaunchProperties) {
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryClientProvider client={queryClient}>
-          <StyleProvider>
+          <HostScreen value={launch.hashCode}>
             <Suspense>{getPage({ ...launch, pageName: pageNameOf(launch) })}</Suspense>
-          </StyleProvider>
+          </HostScreen>
         </QueryClientProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>

@@ -24,7 +24,7 @@ export const signs = {
   coupon: sign(
     20,
     20,
-    `<path d="M3 5h14v3a2 2 0 000 4v3H3v-3a2 2 0 000-4z" fill="#26955d"/>${line('M8 12l4-4', '#fff')}`,
+    `<path d="M3 5h14v3a2 2 0 000 4v3H3v-3a2 2 0 000-4z" fill="#fff" stroke="#d11243" stroke-width="1.4"/>${line('M8 12l4-4', '#d11243')}`,
   ),
   gift: sign(
     40,
@@ -49,7 +49,7 @@ export const signs = {
   ),
   badge: sign(18, 16, `<path d="M1 13L3 4l4 4 2-6 2 6 4-4 2 9z" fill="${gold}"/>`),
   chevron: sign(10, 16, line('M3 3l5 5-5 5', gold)),
-  membership: sign(61, 24, text(30, 18, 17, gold, 'Orvanta')),
+  membership: sign(61, 24, text(30.5, 18, 15, gold, 'Orvanta')),
   bestseller: sign(
     92,
     20,

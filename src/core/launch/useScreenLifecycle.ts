@@ -1,12 +1,17 @@
-import { useRef, useState } from 'react'
+import { createContext, use, useRef, useState } from 'react'
 import { LifecycleState, useHostLifecycle } from '../host/events'
 import type { LifecycleListener } from '../host/types'
+import type { LaunchProperties } from './LaunchProperties'
 import { getPlatformValues } from './PlatformValues'
 
-/** Follows the life of the host screen that the caller was opened in. */
+/** The host screen that the page stands in, by its `hashCode`. Each root hands down its own. */
+export const HostScreen = createContext<LaunchProperties['hashCode']>(undefined)
+
+/** Follows the life of the host screen that the caller stands in. */
 export function useScreenLifecycle(listener: LifecycleListener) {
-  const [hostScreen] = useState(() => getPlatformValues().getValue('instanceHashCode'))
-  useHostLifecycle(hostScreen, listener)
+  // A root stands above what it hands down. When it mounts, the newest launch is its own.
+  const [newest] = useState(() => getPlatformValues().getValue('instanceHashCode'))
+  useHostLifecycle(use(HostScreen) ?? newest, listener)
 }
 
 /** Runs whenever that screen comes into sight. */

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -22,14 +23,17 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
   const eventProps = useEventProps()
   const quantity = useQuantitySinceAdd(variantId) ?? cartQuantity
 
+  const row = useRef<View>(null)
+
   const removeFromCart = async (next: number) => {
     const isRemoved = await cart.removeFromCart(variantId, next)
-    if (next === 0) hideBottomSheet()
+    // By now the sheet may show another product.
+    if (next === 0 && row.current) hideBottomSheet()
     return isRemoved
   }
 
   return (
-    <View style={styles.row}>
+    <View ref={row} style={styles.row}>
       <ProductPicture url={media?.thumbnail} contentFit="cover" style={styles.picture} />
       <View style={styles.details}>
         <PlainText numberOfLines={1} style={Typography.title8}>
