@@ -32,6 +32,11 @@ beforeEach(() => {
   ) as never
 })
 
+afterEach(async () => {
+  // What still waits for an answer would keep the run waiting.
+  for (const { answer } of sent) await answer({})
+})
+
 const last = () => sent.at(-1)!
 const reads = () => sent.filter(({ method }) => method === 'GET')
 

@@ -12,7 +12,8 @@ export const mastheadEvents = {
       context: JSON.stringify({
         copy1: merchandiseName,
         copy2: alias?.join('/'),
-        copy3: weight && `${weight.infoText} ${inRupees(weight.price)} /${weight.uom ?? weight.unit ?? ''}`,
+        copy3:
+          weight && `${weight.infoText} ${inRupees(weight.price ?? 0)} /${weight.uom ?? weight.unit ?? ''}`,
         imagecount: 1,
       }),
       categoryId: categoryId ?? -1,

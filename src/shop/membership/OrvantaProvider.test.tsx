@@ -29,6 +29,7 @@ test('a membership taken on a screen of the host app shows on return', async () 
 const offered = {
   isOrvantaEnabled: true,
   isUserLoggedIn: true,
+  isCompact: false,
   orvantaProductDetails: {},
   deliveryType: 'EXPRESS',
 }
@@ -36,12 +37,15 @@ const offered = {
 test.each([
   ['offered', {}, true],
   ['switched off', { isOrvantaEnabled: false }, false],
+  ['offered by a compact tile all the same', { isOrvantaEnabled: false, isCompact: true }, true],
   ['kept from guests', { isUserLoggedIn: false }, false],
   ['missing', { orvantaProductDetails: undefined }, false],
   ['useless when sold out', { deliveryType: 'OOS' }, false],
 ])('a member price is %s', (_, difference, isOffered) => {
-  const { isOrvantaEnabled, isUserLoggedIn, ...item } = { ...offered, ...difference }
+  const { isOrvantaEnabled, isUserLoggedIn, isCompact, ...item } = { ...offered, ...difference }
   getPlatformValues().setValue({ isUserLoggedIn })
-  const { result } = renderHook(() => useIsMemberPriceOffered(item), { wrapper: page(isOrvantaEnabled) })
+  const { result } = renderHook(() => useIsMemberPriceOffered(item, { isCompact }), {
+    wrapper: page(isOrvantaEnabled),
+  })
   expect(result.current).toBe(isOffered)
 })

@@ -49,9 +49,16 @@ export function useOrvanta() {
   return membership
 }
 
-/** Whether a card shows the price for members. Without a provider on the page it never does. */
-export function useIsMemberPriceOffered({ orvantaProductDetails, deliveryType }: ListingVariant) {
-  const isEnabled = use(Context)?.isOrvantaEnabled
+/**
+ * Whether a card shows the price for members. Without a provider on the page it never does. A compact tile shows it
+ * on pages too that switched it off.
+ */
+export function useIsMemberPriceOffered(
+  { orvantaProductDetails, deliveryType }: ListingVariant,
+  { isCompact = false } = {},
+) {
+  const membership = use(Context)
   const { isUserLoggedIn } = usePlatformValues()
+  const isEnabled = membership && (isCompact || membership.isOrvantaEnabled)
   return Boolean(isEnabled && isUserLoggedIn && orvantaProductDetails) && !isSoldOut(deliveryType)
 }

@@ -3,7 +3,7 @@ import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { store } from '@/core/storage'
 import { addNotifiyDate, getHasNotifiedData } from './notifiedProducts'
-import { useNotifyMe } from './useNotifyMe'
+import { fetchNotifyWhenAvailable, useNotifyMe } from './useNotifyMe'
 
 const showToast = jest.spyOn(ToastService, 'showToast')
 const fetchAnswer = jest.fn()
@@ -44,15 +44,28 @@ test('a customer who has asked is told so for the rest of the day, and not asked
   jest.useRealTimers()
 })
 
-test('what a guest asked for while signing in outlasts the card, which the page then draws anew', async () => {
+test('what a guest asked for while signing in is told once more, by the card that the page draws anew', async () => {
   getPlatformValues().setValue({ env: 'QA', isUserLoggedIn: false })
   answer({ message: 'We will tell you' })
   const open = (id: string) => renderHook(() => useNotifyMe(id, { isRemembered: false }))
   const { result, unmount } = open('1')
   await act(async () => expect(await result.current.getNotified()).toBe(true))
   unmount()
-  expect(open('1').result.current.notifiedText).toBe('We will tell you')
   expect(open('2').result.current.notifiedText).toBeUndefined()
+  expect(open('1').result.current.notifiedText).toBe('We will tell you')
+  expect(open('1').result.current.notifiedText).toBeUndefined()
+})
+
+test('a customer who has asked before is as good as one who asks now, unless the page says no', async () => {
+  answer({ status: 'failed', message: 'Customer Details already exists' })
+  await expect(fetchNotifyWhenAvailable('1')).resolves.toMatchObject({
+    status: 'success',
+    data: { message: 'Once available, You will be notified' },
+  })
+  answer({ status: 'failed', message: 'Customer Details already exists' })
+  const strictly = { service: 'notifyMe', isAskingAgainFine: false } as const
+  await expect(fetchNotifyWhenAvailable('1', strictly)).resolves.toMatchObject({ status: 'error' })
+  expect(fetchAnswer).toHaveBeenLastCalledWith(expect.stringContaining('notifyme.'), expect.anything())
 })
 
 test.each([

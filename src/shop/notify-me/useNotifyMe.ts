@@ -1,40 +1,57 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
-import { requestResult } from '@/core/requests/requestResult'
+import { requestResult, type Result } from '@/core/requests/requestResult'
 import { addNotifiyDate, getHasNotifiedData } from './notifiedProducts'
 
-type Options = {
+type Subscription = {
+  service?: 'Loyalty' | 'notifyMe'
+  /** Whether a customer who has asked before is as good as one who asks now, though the service refuses it. */
+  isAskingAgainFine?: boolean
+}
+
+type Options = Subscription & {
   /** Whether the device remembers for the rest of the day that the customer has asked. */
   isRemembered: boolean
   onSubscribed?: () => void
 }
 
-/** Signing in on the way loads the listing anew. The product's new card must know what the old one has asked. */
-let askedAtSignIn: { productId: string; text?: string } | undefined
+type Notice = { productId: string; text?: string }
+
+/** Signing in on the way loads the page anew. The product's new card must know what the old one has asked. */
+let askedAtSignIn: (Notice & { time: number }) | undefined
+const RELOAD = 30_000
+
+const noticeOfReload = (productId: string) =>
+  askedAtSignIn?.productId === productId && Date.now() - askedAtSignIn.time < RELOAD
+    ? askedAtSignIn
+    : undefined
 
 /** Lets a sold-out product's card ask that the customer is told when it is back. */
-export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: Options) {
+export function useNotifyMe(productId: string, { isRemembered, onSubscribed, ...subscription }: Options) {
   const remembered = () => (isRemembered ? getHasNotifiedData(productId) : undefined)
-  const firstNotice = () =>
-    askedAtSignIn?.productId === productId ? askedAtSignIn : { productId, text: remembered()?.title }
+  const firstNotice = (): Notice => noticeOfReload(productId) ?? { productId, text: remembered()?.title }
   const [notice, setNotice] = useState(firstNotice)
   if (notice.productId !== productId) setNotice(firstNotice())
+
+  useEffect(() => {
+    if (askedAtSignIn?.productId === productId) askedAtSignIn = undefined
+  }, [productId])
 
   /** True when the customer will be told. */
   async function getNotified() {
     const isGuest = !getPlatformValues().isUserLoggedIn()
     if (!(await ensureSignedIn()) || remembered()) return false
 
-    const result = await fetchNotifyWhenAvailable(productId)
+    const result = await fetchNotifyWhenAvailable(productId, subscription)
     if (result.status === 'error') {
       ToastService.showToast(result.message)
       return false
     }
     const { message } = result.data
     if (isRemembered) addNotifiyDate(productId, message ?? '')
-    else if (isGuest) askedAtSignIn = { productId, text: message }
+    else if (isGuest) askedAtSignIn = { productId, text: message, time: Date.now() }
     // By now a list may show another product in the same card.
     setNotice((current) => (current.productId === productId ? { productId, text: message } : current))
     onSubscribed?.()
@@ -44,9 +61,15 @@ export function useNotifyMe(productId: string, { isRemembered, onSubscribed }: O
   return { notifiedText: notice.text, getNotified }
 }
 
-const fetchNotifyWhenAvailable = (productId: string) =>
-  requestResult<{ message?: string }>({
-    service: 'Loyalty',
+type Answer = { status?: string; message?: string }
+
+/** The request alone, for pages that keep what the customer asked for in their own way. */
+export async function fetchNotifyWhenAvailable(
+  productId: string,
+  { service = 'Loyalty', isAskingAgainFine = true }: Subscription = {},
+): Promise<Result<Answer>> {
+  const result = await requestResult<Answer>({
+    service,
     method: 'POST',
     path: '/notifyme-service/customer/subscribe',
     body: {
@@ -55,3 +78,10 @@ const fetchNotifyWhenAvailable = (productId: string) =>
       hub_id: getPlatformValues().getValue('hubId'),
     },
   })
+  const { status, message = 'Something went wrong' }: Answer =
+    (result.status === 'success' ? result.data : result.body) ?? {}
+  if (isAskingAgainFine && message === 'Customer Details already exists') {
+    return { status: 'success', data: { message: 'Once available, You will be notified' } }
+  }
+  return status === 'failed' ? { status: 'error', message } : result
+}

@@ -1,10 +1,12 @@
-import type { Amount } from '@/shop/product/records'
+import type { Amount, ListingVariant } from '@/shop/product/records'
 import { toNumber, wholeRupees } from './rupees'
 
 export type Prices = { basePrice?: Amount; discountedPrice?: Amount; discountPercentage?: Amount }
 
-/** `price` is what the customer pays; the other two are there where there is a discount to show. */
-export type PriceDecision = { price: number; struckPrice?: number; percentage?: number }
+/**
+ * `price` is what the customer pays, if that is known; the other two are there where there is a discount to show.
+ */
+export type PriceDecision = { price?: number; struckPrice?: number; percentage?: number }
 
 type Rounding = {
   /** Whether prices that differ by less than a rupee are the same price. */
@@ -12,11 +14,19 @@ type Rounding = {
   percentage?: 'rounded' | 'asSent'
 }
 
+/** Without a price a product can't be added to the cart. */
+export const hasPrice = ({ basePrice, discountedPrice, pricingMessagingData: message }: ListingVariant) =>
+  [basePrice, discountedPrice, message?.price, message?.regularPrice, message?.mrp].some(
+    (amount) => toNumber(amount) > 0,
+  )
+
 /** For small cards: the selling price, as it was sent, even where there is no discount to show. */
 export function sellingPrice({ basePrice, discountedPrice, discountPercentage }: Prices): PriceDecision {
+  const base = toNumber(basePrice) || undefined
   const price = toNumber(discountedPrice)
   const percentage = toNumber(discountPercentage)
-  return percentage > 0 ? { price, struckPrice: toNumber(basePrice) || undefined, percentage } : { price }
+  if (percentage > 0 && discountedPrice !== undefined) return { price, struckPrice: base, percentage }
+  return { price: price || base }
 }
 
 /**
@@ -34,6 +44,6 @@ export function priceDecision(
     percentageRounding === 'rounded' ? wholeRupees(discountPercentage) : toNumber(discountPercentage)
   const isOnePrice = equality === 'rounded' ? base === discounted : basePrice === paid
 
-  if (isOnePrice || percentage === 0) return { price: base || discounted }
+  if (isOnePrice || percentage === 0) return { price: base || discounted || undefined }
   return { price: discounted, struckPrice: base || undefined, percentage }
 }

@@ -14,16 +14,6 @@ export const product = ({ variantId = '', merchandiseName }: ListingVariant) => 
   productName: merchandiseName,
 })
 
-const add = (variant: ListingVariant, quantity: number) => ({
-  pageName: 'listingpage',
-  ...product(variant),
-  clickName: 'addtocart',
-  variantName: variant.merchandiseName,
-  ...listedCategory(),
-  itemQuantity: quantity,
-  source: 'listingpage',
-})
-
 /** The price that the customer sees, as the `context` of events has it. */
 export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: ListingVariant) => ({
   regular_price: pricingMessagingData?.regularPrice ?? basePrice,
@@ -32,11 +22,21 @@ export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: Lis
   price_subtext: pricingMessagingData?.subText ?? 'NA',
 })
 
-/** What the cards of a listing report. The route's event properties win over an event's own fields. */
-export const cardEvents = {
+const addFields = (pageName: string, variant: ListingVariant, quantity: number) => ({
+  pageName,
+  ...product(variant),
+  clickName: 'addtocart',
+  variantName: variant.merchandiseName,
+  ...listedCategory(),
+  itemQuantity: quantity,
+  source: pageName,
+})
+
+/** What the cards of a page report. The route's event properties win over an event's own fields. */
+export const cardEventsOn = (pageName: string) => ({
   added: (variant: ListingVariant, quantity: number, eventProps: Params) =>
     addToCartEvents({
-      ...add(variant, quantity),
+      ...addFields(pageName, variant, quantity),
       context: JSON.stringify(priceContext(variant)),
       sourceInfo: listingSourceInfo(),
       ...eventProps,
@@ -44,7 +44,7 @@ export const cardEvents = {
 
   addedInCompactTile: (variant: ListingVariant, quantity: number, index: number, eventProps: Params) =>
     addToCartEvents({
-      ...add(variant, quantity),
+      ...addFields(pageName, variant, quantity),
       primaryIndex: index,
       secondaryIndex: 0,
       hasAddOn: variant.hasAddOns,
@@ -55,7 +55,7 @@ export const cardEvents = {
 
   notified: (variant: ListingVariant, eventProps: Params) =>
     notifyAnalytics({
-      pageName: 'listingpage',
+      pageName,
       clickName: 'notifyme',
       clickType: 'button',
       ...listedCategory(),
@@ -69,10 +69,12 @@ export const cardEvents = {
       ...listedCategory(),
       ...product(variant),
       primaryIndex: index,
-      impressionSource: 'listingpage',
+      impressionSource: pageName,
       impressionSourceInfo: listingSourceInfo(),
       deliverySlot: variant.nextAvailableBy,
       context: JSON.stringify(priceContext(variant)),
       ...eventProps,
     }),
-}
+})
+
+export const cardEvents = cardEventsOn('listingpage')

@@ -35,6 +35,7 @@ test.each<[string, object, shown: string[]]>([
 test.each<[string, ListingVariant, shown: string[], hidden: string[]]>([
   ['prices that differ by less than a rupee', { discountedPrice: 199.8 }, ['20% off'], []],
   ['no percentage', { discountPercentage: undefined }, ['₹200'], ['₹160']],
+  ['no price at all', { basePrice: undefined, discountedPrice: undefined }, [], ['₹0', 'Add']],
   ['nothing left', { deliveryType: 'OOS', hasAddOns: true }, ['Notify'], ['Add', 'Choose more']],
   ['no slots left', { deliveryType: 'All_SLOTS_FULL', hasAddOns: true }, ['Add', 'Choose more'], ['Notify']],
 ])('a tile with %s', (_, fields, shown, hidden) => {

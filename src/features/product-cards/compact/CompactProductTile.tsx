@@ -38,7 +38,7 @@ function Tile({
   ...strip
 }: Props & { data: ListingVariant }) {
   const switches = useTileSwitches()
-  const isMemberPriceOffered = useIsMemberPriceOffered(data)
+  const isMemberPriceOffered = useIsMemberPriceOffered(data, { isCompact: true })
   const operations = useCompactTile(data, index, strip)
   const { merchandiseName = '', deliveryType } = data
   const description = data.productDescriptors?.uspDescription
@@ -49,7 +49,10 @@ function Tile({
       style={styles.tile}
       pressedScale={0.98}
       onPress={() =>
-        openProduct(data.variantId ?? '', { selectedCategoryId, isRNPDPEnabled: switches.isRNPDPEnabled })
+        openProduct(data.variantId ?? '', {
+          previousPageSourceInfo: selectedCategoryId,
+          isRNPDPEnabled: switches.isRNPDPEnabled,
+        })
       }
       testID="compactProductTile"
     >

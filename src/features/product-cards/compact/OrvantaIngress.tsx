@@ -10,7 +10,7 @@ import { inRupees } from '@/shop/price/rupees'
 /** The price for members on a compact tile. Whoever is none learns more with a tap. */
 export function OrvantaIngress({ item }: { item: ListingVariant }) {
   const { isOrvantaMember, iconOf, openOffer } = useMembershipTeaser(item)
-  const { effectivePrice, cashbackAmount } = item.orvantaProductDetails ?? {}
+  const { effectivePrice, cashbackAmount = 0 } = item.orvantaProductDetails ?? {}
   const price = (
     <Text variant="title8" color="$maroon3">
       {inRupees(effectivePrice)}

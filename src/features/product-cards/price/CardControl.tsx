@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { ATCButton, type ButtonType } from '../atc/ATCButton'
+import { ATCButton, ButtonType } from '../atc/ATCButton'
 import { useCartQuantity } from '@/shop/cart/useCart'
 import type { Steps } from '@/shop/stepper/stepper'
 import type { ListingVariant } from '@/shop/product/records'
+import { hasPrice } from '@/shop/price/priceDecision'
 import { isSoldOut } from '@/shop/product/stock'
 import { getButtonType } from '../atc/sizes'
 
@@ -18,14 +19,16 @@ export type PriceBlockProps = CardOperations & { item: ListingVariant }
 
 /** The add-to-cart control of a card. It alone draws again when the cart's count of the product changes. */
 export function CardControl({
-  item: { variantId = '', deliveryType, hasAddOns },
+  item,
   notifiedText,
   getNotified,
   fromPricingMessage,
-  type = getButtonType(deliveryType),
+  type = getButtonType(item.deliveryType),
   ...changes
 }: PriceBlockProps & { fromPricingMessage?: boolean; type?: ButtonType }) {
+  const { variantId = '', deliveryType, hasAddOns } = item
   const quantity = useCartQuantity(variantId)
+  if (quantity === 0 && type === ButtonType.ADD && !hasPrice(item)) return null
   return (
     <View>
       <ATCButton

@@ -34,6 +34,12 @@ test.each<[string, ListingVariant, shown: string[], hidden: (string | RegExp)[]]
     ['For you', '₹139', 'Regular Price', '₹160', '20% off'],
     ['₹0'],
   ],
+  [
+    'no price at all',
+    { basePrice: undefined, discountedPrice: undefined, hasAddOns: true },
+    ['Chicken Curry Cut'],
+    [/₹/, 'Add', 'Choose more'],
+  ],
   ['a price message without a price', { pricingMessaging: true, pricingMessagingData: {} }, ['₹160'], ['₹']],
 ])('a card with %s', (_, fields, shown, hidden) => {
   showProduct(fields)

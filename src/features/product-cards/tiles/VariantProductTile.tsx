@@ -27,7 +27,7 @@ function Card({ data, selectedCategoryId, ...place }: Props & { data: ListingVar
     <AnimatedPressable
       style={[styles.card, { width }]}
       pressedScale={0.98}
-      onPress={() => openProduct(data.variantId ?? '', { selectedCategoryId })}
+      onPress={() => openProduct(data.variantId ?? '', { previousPageSourceInfo: selectedCategoryId })}
       testID="productCard"
     >
       <CardPictures data={data} width={width - 2 * BORDER} isGroupProduct={isGroupProduct} />

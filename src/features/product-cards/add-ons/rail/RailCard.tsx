@@ -18,7 +18,7 @@ export function RailCard({ product, pictureUrl, width, onAdd, onRemove, ...look 
       <View style={styles.pictureBox}>
         <ProductPicture url={pictureUrl} contentFit="cover" style={styles.picture} />
         <RailControl
-          productId={product.variantId}
+          product={product}
           width={CONTROL_WIDTH}
           style={styles.atCorner}
           onAdd={onAdd}
@@ -49,7 +49,7 @@ export function TallRailCard({
           testID="addon-product-image"
         />
         <RailControl
-          productId={product.variantId}
+          product={product}
           width={CONTROL_WIDTH}
           style={styles.overCorner}
           onAdd={onAdd}

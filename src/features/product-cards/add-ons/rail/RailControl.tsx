@@ -1,6 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 import { ATCButton, ButtonSize } from '../../atc/ATCButton'
 import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
+import { hasPrice } from '@/shop/price/priceDecision'
+import type { ListingVariant } from '@/shop/product/records'
 
 export type RailSteps = {
   /** Told before the cart is asked, with the quantity that it is asked for. */
@@ -8,12 +10,14 @@ export type RailSteps = {
   onRemove?: (quantity: number) => void
 }
 
-type Props = RailSteps & { productId?: string; width?: number; style?: StyleProp<ViewStyle> }
+type Props = RailSteps & { product: ListingVariant; width?: number; style?: StyleProp<ViewStyle> }
 
 /** The small add-to-cart control of a product that is offered beside another. */
-export function RailControl({ productId = '', width, style, onAdd, onRemove }: Props) {
+export function RailControl({ product, width, style, onAdd, onRemove }: Props) {
+  const { variantId: productId = '' } = product
   const quantity = useCartQuantity(productId)
   const cart = useCartActions()
+  if (quantity === 0 && !hasPrice(product)) return null
   return (
     <ATCButton
       key={productId}

@@ -1,8 +1,8 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { AppConstants } from '@/core/utils/CommonConstants'
 import type { PriceDecision } from '@/shop/price/priceDecision'
+import { inRupees } from '@/shop/price/rupees'
 
 type Props = {
   prices: PriceDecision
@@ -19,15 +19,14 @@ export function RailPrice({
   priceGap = '',
   showPercentage = true,
 }: Props) {
-  const inRupees = (amount: number) => `${AppConstants.rupeesSign}${priceGap}${amount}`
   return (
     <PlainText numberOfLines={1} style={priceStyle} testID="addon-price">
-      <PlainText testID="addon-rounded-price">{inRupees(price)}</PlainText>
+      <PlainText testID="addon-rounded-price">{inRupees(price, { gap: priceGap })}</PlainText>
       {struckPrice !== undefined && (
         <>
           {' '}
           <PlainText style={[Typography.text1Strike, Typography.textGrey]} testID="addon-price-striked">
-            {inRupees(struckPrice)}
+            {inRupees(struckPrice, { gap: priceGap })}
           </PlainText>
         </>
       )}

@@ -33,7 +33,7 @@ export function AssociatedItemPricingMessageView({ product, onAdd }: Props) {
       </View>
       <View style={[styles.line, styles.foot]}>
         <RailAvailability product={product} />
-        <RailControl productId={product.variantId} onAdd={onAdd} />
+        <RailControl product={product} onAdd={onAdd} />
       </View>
     </View>
   )

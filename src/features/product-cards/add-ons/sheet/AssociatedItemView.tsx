@@ -24,7 +24,7 @@ export const AssociatedItemView = ({ product, onAdd }: RailSteps & { product: Li
         priceGap=" "
         showPercentage={false}
       />
-      <RailControl productId={product.variantId} onAdd={onAdd} />
+      <RailControl product={product} onAdd={onAdd} />
     </View>
   </View>
 )
