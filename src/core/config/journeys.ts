@@ -19,5 +19,9 @@ const deeplinkJourneys: Record<string, string | undefined> = {
 
 export const feJourneyToDeeplinkJourney = (journey: string) => deeplinkJourneys[journey]
 
+/** The journey as listings report it. */
+export const getAnalyticsJourney = (journey?: string) =>
+  journey === Journey.RTC ? DeeplinkJourneyProp.RTC : DeeplinkJourneyProp.FNS
+
 /** Whether grouped collections of the journey are about other things than fish and seafood. */
 export const isVlpGcNonFns = (journey?: string | null) => journey === Journey.RTC

@@ -40,3 +40,14 @@ export function throttle<Receiver, Arguments extends unknown[]>(
     }, delay)
   }
 }
+
+/** Tells whether a press counts: of presses that follow each other within `quietTime`, only the first does. */
+export function createPressGate(quietTime = 300) {
+  let last = -Infinity
+  return () => {
+    const now = performance.now()
+    const isFirst = now - last >= quietTime
+    last = now
+    return isFirst
+  }
+}

@@ -65,6 +65,26 @@ export const VLPAnalytics = {
   },
 }
 
+const rmEvents: Partial<Record<EventType, [EventType, EventName]>> = {
+  [EventType.PAGE_VIEWED]: [EventType.PAGE_VIEWED, EventName.CLICK_STREAM],
+  [EventType.CLICKED]: [EventType.CLICKED, EventName.CLICK_STREAM],
+  [EventType.WIDGET_VIEWED_EVENT_TYPE]: [EventType.WIDGET_VIEWED_EVENT_TYPE, EventName.CLICK_STREAM],
+  [EventType.MASTHEAD_VIEWED]: [EventType.MASTHEAD_VIEWED, EventName.CLICK_STREAM],
+  [EventType.IMPRESSION_EVENT_TYPE]: [EventType.RM_CARD_VIEWED, EventName.PRODUCT_IMPRESSION_MADE],
+}
+
+/** The events of the listing of raw materials. */
+export function RMAnalytics(type: EventType, fields: ClickStreamRecord) {
+  const [eventType, eventName] = rmEvents[type] ?? []
+  if (!eventType || !eventName) return
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType,
+    eventName: hostEventName(eventName),
+    pageName: 'storelistingpage',
+    ...fields,
+  })
+}
+
 export function notifyAnalytics(fields: ClickStreamRecord) {
   BaseAnalytics.sendAnalyticsEvent({
     eventType: EventType.CLICKED,

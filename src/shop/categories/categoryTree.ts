@@ -63,6 +63,8 @@ function pathTo(nodes: CategoryTreeNode[], id: number): CategoryTreeNode[] | und
   }
 }
 
+export const findCategory = (tree: CategoryTreeNode[], id: number) => pathTo(tree, id)?.at(-1)
+
 /** Where a category stands in the tree. One that isn't there counts as a top category. */
 export function processCategoryTree(tree: CategoryTreeNode[], id: number): ProcessedTree {
   const [l0, l1, l2] = pathTo(tree, id) ?? []

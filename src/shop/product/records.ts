@@ -78,7 +78,17 @@ export type RMDetails = Delivery & {
   vlpMedia?: { bgMedia?: MastheadMedia[]; fgMedia?: MastheadMedia[] }
   variations?: RMVariation[]
   availableVariations?: { infoText?: string; options?: Amount }
-  pricingInfo?: { infoText?: string; price?: Amount; unit?: string }
+  pricingInfo?: {
+    infoText?: string
+    price?: Amount
+    unit?: string
+    /** The price while prices are dynamic, with its unit. */
+    spPerGrossKgText?: string
+  }
+  primaryTag?: { name?: string; imageUrl?: string }
+  archetype?: string
+  contentDescription?: string
+  cookingTimeText?: string
   similarRMs?: { title?: string; products?: ListingItem[] }
   pricePerGrossWeight?: {
     infoText?: string

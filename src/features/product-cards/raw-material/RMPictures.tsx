@@ -2,6 +2,7 @@ import { View } from 'react-native'
 import Carousel from '@/components/carousel/Carousel'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
+import { picturesInOrder } from '@/shop/product/picturesInOrder'
 import type { RMDetails } from '@/shop/product/records'
 import { stockMessage } from '@/shop/product/stock'
 import { OverlayModel } from '../picture/OverlayModel'
@@ -10,13 +11,8 @@ import { ProductPicture } from '@/shop/product/ProductPicture'
 const width = screenWidth - 2 * AppConstants.pagePadding
 const size = { width, height: width / 2.05 }
 
-const inOrder = ({ fgMedia = [] }: NonNullable<RMDetails['media']>) =>
-  [...fgMedia]
-    .sort((one, other) => (one.displayOrder ?? 0) - (other.displayOrder ?? 0))
-    .map(({ url = '' }) => url)
-
-export function RMPictures({ productId, media = {}, deliveryType }: RMDetails) {
-  const images = inOrder(media)
+export function RMPictures({ productId, media, deliveryType }: RMDetails) {
+  const images = picturesInOrder(media)
   return (
     <View style={size}>
       <Carousel

@@ -1,18 +1,27 @@
-import { Fragment, type ReactNode, useEffect, useRef, useState } from 'react'
+import { Fragment, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 
-type Props = { images: string[]; width: number; height: number; draw: (url: string) => ReactNode }
+type Props = {
+  images: string[]
+  width: number
+  height: number
+  draw: (url: string) => ReactNode
+  onSwipe?: (page: number) => void
+  /** Moves to the second picture and back once, to show that there is more. */
+  hasHint?: boolean
+}
 
 /**
  * Pictures to leaf through, light enough for every row of a list: only the first is drawn, and loaded, until the
  * customer swipes. The virtualised `Carousel` cost more here than the rest of the card.
  */
-export function PicturePages({ images, width, height, draw }: Props) {
+export function PicturePages({ images, width, height, draw, onSwipe, hasHint = false }: Props) {
   const pages = useRef<ScrollView>(null)
   const [first] = images
   const [swiped, setSwiped] = useState({ first, page: 0, isOn: false })
   const { page, isOn } = swiped.first === first ? swiped : { page: 0, isOn: false }
+  const hint = useHint(pages, hasHint && images.length > 1 ? width : 0)
 
   // A list reuses its rows: the next product starts at its first picture as well.
   useEffect(() => {
@@ -24,6 +33,7 @@ export function PicturePages({ images, width, height, draw }: Props) {
   function follow(offset: number) {
     const next = Math.round(offset / width)
     if (next !== page || (offset > 0 && !isOn)) setSwiped({ first, page: next, isOn: true })
+    if (next !== page && !hint.isMoving.current) onSwipe?.(next)
   }
 
   return (
@@ -36,6 +46,7 @@ export function PicturePages({ images, width, height, draw }: Props) {
         bounces={false}
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
+        onTouchStart={hint.stop}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.x)}
         style={{ height }}
         contentContainerStyle={{ width: width * images.length }}
@@ -51,6 +62,37 @@ export function PicturePages({ images, width, height, draw }: Props) {
       </View>
     </>
   )
+}
+
+const HINT_STEP = 1000
+
+/** Scrolls by `distance` and back, unless that is 0 or the customer's finger is faster. */
+function useHint(pages: RefObject<ScrollView | null>, distance: number) {
+  const isMoving = useRef(false)
+  const timers = useRef<ReturnType<typeof setTimeout>[]>([])
+
+  function stop() {
+    timers.current.forEach(clearTimeout)
+    isMoving.current = false
+  }
+
+  useEffect(() => {
+    if (!distance) return
+    const steps = [
+      () => {
+        isMoving.current = true
+        pages.current?.scrollTo({ x: distance })
+      },
+      () => pages.current?.scrollTo({ x: 0 }),
+      () => {
+        isMoving.current = false
+      },
+    ]
+    timers.current = steps.map((step, index) => setTimeout(step, HINT_STEP * (index + 1)))
+    return () => timers.current.forEach(clearTimeout)
+  }, [pages, distance])
+
+  return { isMoving, stop }
 }
 
 const DOTS_ROOM = 16

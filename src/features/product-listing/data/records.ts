@@ -1,5 +1,6 @@
 import type { Params } from '@/core/host/types'
 import type { BannerData, ProductDetails } from '@/shop/mastheads/records'
+import type { FooterData } from '@/shop/listing/footer'
 import type { ListingItem } from '@/shop/product/records'
 
 /** The page of products that the discovery service answers with. Any field may be missing. */
@@ -29,11 +30,6 @@ export type OrvantaDetails = {
   cashbackPercentage?: number
   icons?: { id?: number; url?: string }[]
   isAddedToCart?: boolean
-}
-
-export type FooterData = {
-  isFooterEnabled?: boolean
-  widget?: { id?: number; image?: string; type?: string }
 }
 
 /** One filter of a category, such as its cuts, with the options to choose from. */

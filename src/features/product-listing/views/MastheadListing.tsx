@@ -2,9 +2,9 @@ import { View } from 'react-native'
 import { Footer } from '@/components/footer/Footer'
 import { color } from '@/components/tokens/color'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { footerConfig } from '../data/footer'
 import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
 import { useFnsAnimatedMasthead } from '../header/useFnsAnimatedMasthead'
+import { footerConfig } from '@/shop/listing/footer'
 import { VLPHeader } from '@/shop/mastheads/single-product/VLPHeader'
 import { VLPToolBar } from '@/shop/mastheads/single-product/VLPToolBar'
 import type { ListingFormProps } from './PlpView'
@@ -26,7 +26,7 @@ export function MastheadListing({
     baseColor: '#F7F3EF',
   })
   const { fnsListContainerStyle } = useFnsAnimatedMasthead({ isProductLoading: isLoading })
-  const footer = products.length > 0 && footerConfig(productData)
+  const footer = products.length > 0 && footerConfig(productData?.data?.rmlpFooterData)
 
   return (
     <View style={{ flex: 1, backgroundColor: isLoading ? color.white : themeColor }}>

@@ -1,13 +1,17 @@
 import type { FooterConfig } from '@/components/footer/Footer'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import type { FooterData, ListingResponse } from './records'
+
+/** A listing's closing picture, as services and remote configuration write it. */
+export type FooterData = {
+  isFooterEnabled?: boolean
+  widget?: { id?: number; image?: string; type?: string }
+}
 
 const configuredFooter = (): FooterData | undefined =>
   RemoteConfig.getRecord(RemoteConfig.keys.test_config)?.rmlp_footer_data
 
-/** The picture that closes the listing: the answer's own, or else the one of remote configuration. */
-export function footerConfig(response?: ListingResponse): FooterConfig | undefined {
-  const own = response?.data?.rmlpFooterData
+/** The picture that closes a listing: the answer's own, or else the one of remote configuration. */
+export function footerConfig(own?: FooterData): FooterConfig | undefined {
   const footer = own?.widget?.id && own.widget.image ? own : configuredFooter()
   return footer?.widget && { data: footer.widget, flag: footer.isFooterEnabled }
 }
