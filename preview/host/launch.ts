@@ -1,4 +1,5 @@
 import type { HostPlatform } from '@/core/host/types'
+import { merchandising } from './merchandising'
 
 type Values = Record<string, unknown>
 
@@ -11,9 +12,13 @@ const experiments: Record<string, { variant: string; config: Values }> = {
       isQuickFilterEnabled: true,
       isSizeFilterEnabled: true,
       showVLPMastheadVideo: true,
+      ...merchandising,
     },
   },
-  VA_Discovery_Experiment: { variant: 'test1', config: { isRNPDPEnabled: true } },
+  VA_Discovery_Experiment: {
+    variant: 'test1',
+    config: { isRNPDPEnabled: true, ...merchandising },
+  },
   rn_cartpage: { variant: 'rn_cart_with_nudge', config: {} },
   new_cartpage_product_card: { variant: 'test', config: {} },
   group_cards_in_results: { variant: 'test', config: {} },

@@ -26,7 +26,7 @@ export function createPreviewServer(answerPages: Answer) {
 function ownFile(pathname: string) {
   const font = /^\/fonts\/(\w+)\.woff2$/.exec(pathname)?.[1]
   if (font) return findFile(join(root, 'node_modules/lato-font/fonts'), `lato-${font}/lato-${font}.woff2`)
-  return pathname.startsWith('/launcher/') ? findFile(join(root, 'preview'), pathname) : undefined
+  return /^\/(launcher|media)\//.test(pathname) ? findFile(join(root, 'preview'), pathname) : undefined
 }
 
 /** Answers with the built pages. All are one document, which reads from the address which of them to open. */

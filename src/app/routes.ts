@@ -4,6 +4,7 @@ import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { OrderHistory } from '@/features/orders/history/OrderHistory'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { categoryQuery } from '@/shop/categories/categoryTree'
+import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
@@ -23,7 +24,7 @@ const pages: Route[] = [
     getComponent: () => PlpContainer,
     prefetch: (queryClient) => void queryClient.prefetchQuery(categoryQuery),
   },
-  { name: ScreenNames.rmListingScreen, getComponent: () => placeholder('RmListing') },
+  { name: ScreenNames.rmListingScreen, getComponent: () => SLP },
   { name: ScreenNames.orderTrackingScreen, getComponent: () => placeholder('OrderTracking') },
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
   { name: ScreenNames.search, getComponent: () => placeholder('Search') },

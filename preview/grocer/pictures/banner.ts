@@ -1,3 +1,4 @@
+import type { Category } from '../catalogue/categories'
 import type { Department } from '../catalogue/types'
 import { place, randomFrom } from './brush'
 import { drawings } from './drawings'
@@ -14,4 +15,14 @@ export function promotion({ name, tint, shelves, banner: lines }: Department) {
   const { defs, body } = drawings[shelves[0]!.drawing](randomFrom(`${name} promotion`))
   const words = lines.map((line, index) => `<text x="72" y="${132 + index * 84}">${line}</text>`).join('')
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 1000 800" width="1000" height="800"><defs><linearGradient id="cloth" x2=".4" y2="1"><stop stop-color="#8c0f31"/><stop offset="1" stop-color="#d11243"/></linearGradient>${defs}</defs><rect width="1000" height="800" fill="url(#cloth)"/><circle cx="560" cy="560" r="400" fill="#fff" opacity=".08"/><circle cx="560" cy="560" r="290" fill="${tint}"/>${place(body, 560, 560, -4, 1.4)}<g fill="#fff" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="72" font-weight="800">${words}</g></svg>`
+}
+
+/** A tall card that leads to a category. What matters stands in the middle, for frames that cut off its sides. */
+export function poster({ name, shelf, department }: Category) {
+  const { defs, body } = drawings[shelf.drawing](randomFrom(`${name} poster`))
+  const words = name
+    .split(/ & |, /)
+    .map((line, index) => `<text x="240" y="${150 + index * 46}">${line}</text>`)
+    .join('')
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 720" width="480" height="720"><defs>${defs}</defs><rect width="480" height="720" fill="${department.tint}"/><circle cx="240" cy="440" r="250" fill="#fff" opacity=".6"/>${place(body, 240, 440, -4, 0.72)}<g fill="#630130" text-anchor="middle" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="38" font-weight="800">${words}</g></svg>`
 }

@@ -1,7 +1,8 @@
 import type { ServerResponse } from 'node:http'
 import { categoryById } from '../catalogue/categories'
 import { animation } from './animation'
-import { banner, promotion } from './banner'
+import { backdrop, type Backdrop } from './backdrop'
+import { banner, poster, promotion } from './banner'
 import { drawings, type Drawing } from './drawings'
 import { cutout, emblem, photo } from './photo'
 import { scene, type Scene } from './scenes'
@@ -13,6 +14,8 @@ export const pictureUrl = (drawing: Drawing, variant: string) =>
 export const cutoutUrl = (drawing: Drawing, variant: string) => pictureUrl(drawing, `cutout-${variant}`)
 export const bannerUrl = (categoryId: number) => `/grocer/-/pictures/banner/${categoryId}.svg`
 export const promotionUrl = (categoryId: number) => `/grocer/-/pictures/promotion/${categoryId}.svg`
+/** What stands behind a masthead's medium. */
+export const backdropUrl = (name: Backdrop) => `/grocer/-/pictures/backdrop/${name}.svg`
 export const signUrl = (sign: Sign) => `/grocer/-/pictures/sign/${sign}.svg`
 export const sceneUrl = (scene: Scene) => `/grocer/-/pictures/scene/${scene}.svg`
 /** A picture that moves, as a Lottie animation. */
@@ -22,8 +25,10 @@ export const animationUrl = (picture: string) =>
 function draw(name: string, variant: string) {
   if (name === 'sign') return signs[variant as Sign]
   if (name === 'scene') return scene(variant)
+  if (name === 'backdrop') return backdrop(variant as Backdrop)
   if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (name === 'promotion') return promotion(categoryById.get(Number(variant))!.department)
+  if (name === 'poster') return poster(categoryById.get(Number(variant))!)
   if (!(name in drawings)) return
   const [kind] = variant.split('-')
   const paint = kind === 'category' ? emblem : kind === 'cutout' ? cutout : photo

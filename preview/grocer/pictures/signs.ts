@@ -50,6 +50,11 @@ export const signs = {
   badge: sign(18, 16, `<path d="M1 13L3 4l4 4 2-6 2 6 4-4 2 9z" fill="${gold}"/>`),
   chevron: sign(10, 16, line('M3 3l5 5-5 5', gold)),
   membership: sign(61, 24, text(30.5, 18, 15, gold, 'Orvanta')),
+  topCatch: sign(
+    84,
+    22,
+    `<path d="M8 0h76v22H8q-8 0-8-11T8 0z" fill="#630130"/>${text(44, 15, 11, '#f7dba3', 'Top catch')}`,
+  ),
   bestseller: sign(
     92,
     20,

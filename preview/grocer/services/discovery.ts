@@ -8,6 +8,7 @@ import type { Product } from '../catalogue/types'
 import { membership } from '../membership'
 import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
+import { rawMaterialListing } from './rawMaterialListing'
 
 /** Categories outside the tree that list this many single products on one page: for measurements. */
 const benchmarkSizes: Record<number, number | undefined> = { 9020: 20, 9500: 500 }
@@ -99,7 +100,8 @@ const offer = ({ query }: GrocerRequest) => {
 }
 
 export const discovery: Routes = {
-  'POST /api/v1/filter': listing,
+  'POST /api/v1/filter': (request) =>
+    request.query.get('rmEnabled') === 'true' ? rawMaterialListing(request) : listing(request),
   'POST /api/v1/filter/count': (request) => ({ data: { count: matching(request).length } }),
   'GET /api/v1/filter/attributes': ({ query }) => ({ data: attributesOf(Number(query.get('catId'))) }),
   'GET /api/v2/variant/association': ({ query }) => ({

@@ -1,0 +1,86 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import type { Params } from '@/core/host/types'
+import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
+import { useEventProps } from '@/core/navigation/useEventProps'
+import { withoutNulls } from '@/core/utils/parsing'
+import { createPressGate } from '@/core/utils/timing'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { pageEvents } from './analytics/pageEvents'
+import { openSearch } from './data/openSearch'
+import { type OpenedFor, openingFilter } from './data/quickFilters'
+import { useCategoryTitle } from './state/useCategoryTitle'
+import { useRMResponse } from './state/useRMResponse'
+import { EmptyRMListindicator } from './views/EmptyRMListindicator'
+import { Main } from './views/Main'
+import { LoadingPage } from './views/RMShimmer'
+
+type RMParams = OpenedFor & { sectionTitle?: string; journey?: string; eventProps?: Params }
+
+type Props = { route: { params?: RMParams } }
+
+/** The route "RmListing": the raw materials of one category, each leading to its cuts. */
+export function SLP({ route }: Props) {
+  const params: RMParams = withoutNulls(route.params) ?? {}
+  const categoryId = Number(params.categoryId || params.subCategoryId || NO_CATEGORY)
+  return (
+    <RMPage key={categoryId} categoryId={categoryId} params={params} eventProps={route.params?.eventProps} />
+  )
+}
+
+type PageProps = { categoryId: number; params: RMParams; eventProps?: Params }
+
+function RMPage({ categoryId, params, eventProps }: PageProps) {
+  const { journey } = params
+  const themeColor = journey ? '#FFFFFF' : '#FAF7F2'
+  const { title, retry } = useCategoryTitle(params.sectionTitle, categoryId)
+  const { page, isPageLoading, ...response } = useRMResponse({
+    categoryId,
+    journey,
+    filterQuery: openingFilter(params),
+  })
+  const opened = { categoryId, categoryName: title, journey }
+  const routeProps = useEventProps()
+  const [isFirstPress] = useState(createPressGate)
+
+  useRegistration(categoryId)
+  useFocusEffect(
+    useCallback(() => {
+      if (page) pageEvents.viewed(page, { categoryId, categoryName: title }, eventProps)
+    }, [page, title, categoryId, eventProps]),
+  )
+
+  if (isPageLoading) return <LoadingPage journey={journey} themeColor={themeColor} />
+  if (!page) {
+    return (
+      <EmptyRMListindicator
+        categoryName={title}
+        themeColor={themeColor}
+        isRefreshing={response.isRefreshing}
+        refresh={() => {
+          response.refresh()
+          retry()
+        }}
+      />
+    )
+  }
+  return (
+    <Main
+      {...response}
+      page={page}
+      opened={opened}
+      themeColor={themeColor}
+      openSearch={() => {
+        if (!isFirstPress()) return
+        pageEvents.searchPressed(opened, routeProps)
+        openSearch(opened, page.searchPlaceholders)
+      }}
+    />
+  )
+}
+
+function useRegistration(categoryId: number) {
+  const sourceInfoRef = useRef(categoryId)
+  useRegisterPage({ pageName: 'rmlisting', extraData: String(categoryId) })
+  useScreenRevisitSourceUpdate({ pageName: 'rmlisting', sourceInfoRef })
+}

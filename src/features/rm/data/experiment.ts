@@ -1,0 +1,17 @@
+import { ABManager, ExperimentName, getActiveExperiment } from '@/core/config/experiments'
+import type { GroupCardConfig, WidgetConfig } from './records'
+
+type Merchandising = {
+  isBCBPV2Enabled?: boolean
+  /** By the id of the category or sub-category on show. */
+  BCBPABConfigV2?: Record<string, WidgetConfig[] | undefined>
+  GroupCardABConfig?: GroupCardConfig
+  isDynamicPricingEnabled?: boolean
+}
+
+/** What the customer's experiment says about the listing of a journey. */
+export function readExperiment(journey?: string) {
+  const name = getActiveExperiment(journey) ?? ExperimentName.VLP_Experiment
+  const { variant, config } = ABManager.getABConfig(name) ?? {}
+  return { variant, config: (config ?? {}) as Merchandising }
+}

@@ -1,0 +1,107 @@
+import { getAnalyticsJourney, Journey } from '@/core/config/journeys'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { footerConfig } from '@/shop/listing/footer'
+import { type FullBleedMastHeadData, validateMastheadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import { bannerOf } from './banner'
+import { arrangeEntries, type ProductEntry } from './entries'
+import { readExperiment } from './experiment'
+import { arrangeChips, subCategoryOf } from './quickFilters'
+import type { LayoutData, QuickFilter, RMItem, RMListingResponse } from './records'
+
+const { keys, isOn } = RemoteConfig
+
+export type PageRequest = { categoryId: number; journey?: string; filterQuery: string }
+
+/** All that the page shows of one answer. */
+export type RMPageData = ReturnType<typeof readPage>
+
+const listedTypes: (string | undefined)[] = [Journey.RM, Journey.RTC]
+const fullBleedVariants: (string | undefined)[] = ['test1', 'test2', 'test3']
+const defaultPlaceholders = ['Rohu', 'Boneless', 'Curry Cut']
+
+/** What the events about a product tell of it. */
+function contextOf({ type, rmDetails = {} }: RMItem, filterName: string | undefined) {
+  const { merchandiseName, pricingInfo, availableVariations, archetype, primaryTag } = rmDetails
+  return JSON.stringify({
+    category_title: merchandiseName,
+    priceunit: pricingInfo,
+    cuts_available: availableVariations,
+    archetype,
+    tag: primaryTag?.name || null,
+    context_user_info: 'NA',
+    filterapplied: filterName || 'NA',
+    ...(type === Journey.RTC && {
+      cooking_time_range: rmDetails.cookingTimeText ?? '',
+      earliest_delivery_time: rmDetails.deliveryType,
+      description: rmDetails.contentDescription ?? '',
+      available_options: availableVariations,
+      journey: getAnalyticsJourney(type),
+    }),
+  })
+}
+
+const toMasthead = (layout: LayoutData): FullBleedMastHeadData => ({
+  type: layout.mastHeadAssetType,
+  foregroundImage: layout.mastHeadImage,
+  foregroundAssetURL: layout.mastHeadURL,
+  backgroundImage: layout.mastHeadSecondaryImage,
+  mastHeadThumbnail: layout.mastHeadThumbnail,
+  condensedText: layout.condensedText,
+  condensedThumbnail: layout.condensedThumbnail,
+})
+
+const allowsFullBleed = (variant?: string) =>
+  isOn(keys.is_slp_full_bleed_masthead_enabled) && fullBleedVariants.includes(variant)
+
+function readEntries(
+  items: RMItem[],
+  { categoryId, journey, filterQuery }: PageRequest,
+  chips: QuickFilter[],
+) {
+  const { config } = readExperiment(journey)
+  const shown = subCategoryOf(filterQuery) ?? categoryId
+  const filterName = chips.find(({ url }) => url === filterQuery)?.name
+  const products = items
+    .filter(({ type }) => listedTypes.includes(type))
+    .map((item): ProductEntry => ({ kind: 'product', item, context: contextOf(item, filterName) }))
+  return arrangeEntries(
+    products,
+    (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
+    isOn(keys.is_group_card_enabled) ? config.GroupCardABConfig : undefined,
+  )
+}
+
+/**
+ * Reads an answer. What a refresh must leave as it is comes from the page `before` it: the quick filters, and
+ * which of the two mastheads there is.
+ */
+export function readPage(
+  { data = {} }: RMListingResponse,
+  request: PageRequest,
+  before?: { chips: QuickFilter[]; isFullBleed: boolean },
+) {
+  const { journey, filterQuery } = request
+  const { quickFilters = [], searchPlaceholders: words = [], products, layout, rmlpFooterData } = data
+  const chips = before?.chips ?? arrangeChips(quickFilters, filterQuery)
+  const masthead = toMasthead(layout?.data ?? {})
+  const isFullBleed = before?.isFullBleed ?? allowsFullBleed(readExperiment(journey).variant)
+
+  return {
+    entries: readEntries(products?.data ?? [], request, chips),
+    /** The journey of the products, where one of them tells. */
+    journey: products?.data?.find(({ type }) => type)?.type,
+    chips,
+    isFullBleed,
+    masthead: isFullBleed && validateMastheadData(masthead) ? masthead : undefined,
+    banner: bannerOf(layout?.data?.widgets?.[0], journey),
+    footer: footerConfig(rmlpFooterData),
+    searchPlaceholders: (words.length > 0 ? words : defaultPlaceholders).map((word) => `'${word}'`),
+    isSearchEnabled: isOn(keys.slp_search_enabled),
+    isFilterEnabled: isOn(keys.is_slp_filter_enabled) && chips.length > 0,
+    isDynamicPricingEnabled:
+      isOn(keys.is_dynamic_pricing_enabled) &&
+      Boolean(readExperiment(journey).config.isDynamicPricingEnabled),
+    /** Whether the customer has bought on this journey before, where the service tells. */
+    isRepeatCustomer: layout?.experienceType === 'OLD',
+  }
+}

@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { type AnimatedRef, type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
+import { color } from '@/components/tokens/color'
+import { PageName } from '@/shop/cart/couponNudges'
+import { CartToast } from '@/shop/cart-bar/CartToast'
+import { type Listed, pageEvents } from '../analytics/pageEvents'
+import type { RMPageData } from '../data/page'
+import type { useRMResponse } from '../state/useRMResponse'
+import { Filter } from './Filter'
+import { BannerListing } from './mastheads/BannerListing'
+import { SearchBar } from './SearchBar'
+
+type Response = ReturnType<typeof useRMResponse>
+
+/** What both forms of the listing draw: the list, and the rows of the masthead that stay in sight. */
+export type ListingProps = Pick<Response, 'isFilterLoading' | 'isRefreshing' | 'refresh'> & {
+  page: RMPageData
+  listed: Listed
+  themeColor: string
+  scrollView: AnimatedRef<ScrollView>
+  scrollY: SharedValue<number>
+  search: ReactNode
+  chips: ReactNode
+}
+
+type Props = Pick<
+  Response,
+  'isFilterLoading' | 'isRefreshing' | 'refresh' | 'filterQuery' | 'setFilterQuery'
+> & {
+  page: RMPageData
+  /** The category with the journey that the page was opened for. */
+  opened: Listed
+  themeColor: string
+  openSearch: () => void
+}
+
+/** The page once its products are there. */
+export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown }: Props) {
+  const { page, isFilterLoading } = shown
+  const scrollView = useAnimatedRef<ScrollView>()
+  const scrollY = useScrollOffset(scrollView)
+  const listed = { ...opened, journey: page.journey }
+
+  const tellSearchSeen = useEffectEvent(() => pageEvents.searchSeen(listed))
+  useEffect(() => {
+    if (page.isSearchEnabled) tellSearchSeen()
+  }, [page.isSearchEnabled, page.journey, listed.categoryName])
+
+  const search = page.isSearchEnabled && (
+    <View style={styles.search}>
+      <SearchBar searchPlaceHolderArray={page.searchPlaceholders} onPress={openSearch} />
+    </View>
+  )
+  const chips = page.isFilterEnabled && (
+    <Filter
+      chips={page.chips}
+      filterQuery={filterQuery}
+      setFilterQuery={(next) => setFilterQuery(next, scrollY.get() > 0)}
+      isFilterLoading={isFilterLoading}
+      listed={opened}
+    />
+  )
+
+  return (
+    <View style={styles.page}>
+      <BannerListing
+        {...shown}
+        listed={listed}
+        scrollView={scrollView}
+        scrollY={scrollY}
+        search={search}
+        chips={chips}
+      />
+      <CartToast page={PageName.PLP} previousPageSourceInfo={opened.categoryId} />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  search: { paddingTop: 12 },
+})

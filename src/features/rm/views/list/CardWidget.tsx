@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native'
+import { Media } from '@/components/media/Media'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { color } from '@/components/tokens/color'
+import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
+import { listEvents } from '../../analytics/listEvents'
+import type { Listed } from '../../analytics/pageEvents'
+import type { RMEntry, WidgetEntry } from '../../data/entries'
+import { openWidget } from '../../data/openCut'
+
+type Props = { entry: RMEntry<WidgetEntry>; listed: Listed }
+
+/** A picture or an animation in the place of a product, which leads wherever merchandising wants. */
+export function CardWidget({ entry: { index, deepLink, media }, listed }: Props) {
+  const widget = { name: 'BCBP', index }
+  useOnSeen(() => listEvents.widgetSeen(widget, listed))
+
+  function open() {
+    listEvents.widgetPressed(widget, listed)
+    openWidget(deepLink)
+  }
+
+  return (
+    <AnimatedPressable
+      testID="bcbpInSlp"
+      role="button"
+      pressedScale={0.97}
+      style={styles.card}
+      onPress={open}
+    >
+      <Media url={media.mediaUrl ?? ''} type={media.mediaType} fit="cover" style={StyleSheet.absoluteFill} />
+    </AnimatedPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { flex: 1, minHeight: 280, overflow: 'hidden', backgroundColor: color.white },
+})

@@ -1,0 +1,88 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { useState } from 'react'
+import { Media } from '@/components/media/Media'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { createPressGate } from '@/core/utils/timing'
+import { screenWidth } from '@/core/utils/screen'
+import { BrenmarList } from '@/framework/tracking/BrenmarList'
+import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { listEvents, type SeenWidget } from '../../analytics/listEvents'
+import type { Listed } from '../../analytics/pageEvents'
+import type { GroupEntry, RMEntry } from '../../data/entries'
+import { openGroupCard } from '../../data/openCut'
+import type { GroupCard as Card } from '../../data/records'
+
+const white = ['#ffffff', '#ffffff'] as const
+
+type Props = { entry: RMEntry<GroupEntry>; listed: Listed }
+
+/** A band of small cards across both columns. */
+export function GroupCardRow({ entry, listed }: Props) {
+  const { index, title, subTitle, background = {}, cards } = entry
+  const [first, second, ...more] = background.gradientColors ?? []
+  const [isFirstPress] = useState(createPressGate)
+
+  function open(card: Card, place: number) {
+    if (!isFirstPress()) return
+    listEvents.widgetPressed({ name: card.name, index, place }, listed)
+    openGroupCard(card)
+  }
+
+  return (
+    <LinearGradient colors={first && second ? [first, second, ...more] : white} testID="groupCardRow">
+      {!!background.backgroundImageUrl && (
+        <Image source={background.backgroundImageUrl} style={StyleSheet.absoluteFill} contentFit="cover" />
+      )}
+      <View style={[styles.head, !!(title || subTitle) && styles.titled]}>
+        {!!title && (
+          <Text variant="title6" color="$smokeyGreyDark">
+            {title}
+          </Text>
+        )}
+        {!!subTitle && (
+          <Text variant="text2" color="$grey1">
+            {subTitle}
+          </Text>
+        )}
+      </View>
+      <BrenmarList
+        horizontal
+        data={cards}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item, index: place }) => (
+          <GroupCard
+            card={item}
+            widget={{ name: item.name, index, place }}
+            listed={listed}
+            onPress={() => open(item, place)}
+          />
+        )}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.cards}
+      />
+    </LinearGradient>
+  )
+}
+
+type CardProps = { card: Card; widget: SeenWidget; listed: Listed; onPress: () => void }
+
+function GroupCard({ card: { name, mediaType, mediaUrl = '' }, widget, listed, onPress }: CardProps) {
+  useOnSeen(() => listEvents.widgetSeen(widget, listed))
+  return (
+    <AnimatedPressable role="button" accessibilityLabel={name} style={styles.card} onPress={onPress}>
+      <Media url={mediaUrl} type={mediaType} fit="cover" style={StyleSheet.absoluteFill} />
+    </AnimatedPressable>
+  )
+}
+
+const styles = tokenStyles({
+  head: { paddingHorizontal: '$4', paddingBottom: '$3' },
+  titled: { paddingTop: '$3' },
+  cards: { paddingLeft: 16, paddingRight: 4, paddingBottom: 16 },
+  // Three and a half of them show.
+  card: { width: (screenWidth - 52) / 3.45, aspectRatio: 90 / 121, marginRight: '$3' },
+})

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native'
+import { Image } from 'expo-image'
+import { useRef } from 'react'
+import { ChevronRight } from '@/components/icons/icons'
+import GrayScale from '@/components/media/GrayScale'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { screenWidth } from '@/core/utils/screen'
+import { PicturePages } from '@/features/product-cards/tiles/PicturePages'
+import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
+import { picturesInOrder } from '@/shop/product/picturesInOrder'
+import { ProductPicture } from '@/shop/product/ProductPicture'
+import type { RMDetails } from '@/shop/product/records'
+import { isSoldOut } from '@/shop/product/stock'
+import { listEvents } from '../../analytics/listEvents'
+import type { Listed } from '../../analytics/pageEvents'
+import type { ProductEntry, RMEntry } from '../../data/entries'
+import { openCut } from '../../data/openCut'
+import { ProductWords } from './ProductWords'
+
+type Props = { entry: RMEntry<ProductEntry>; listed: Listed; isDynamicPricingEnabled: boolean }
+
+/** The card of a raw material. It leads to the cuts that there are of it. */
+export function Product({ entry, listed, isDynamicPricingEnabled }: Props) {
+  const { rmDetails = {} } = entry.item
+  const isOut = isSoldOut(rmDetails.deliveryType)
+  const tag = rmDetails.primaryTag?.imageUrl
+  const shown = useRef({ key: entry.key, page: 0 })
+  useOnSeen(() => listEvents.productSeen(entry, listed))
+
+  function open() {
+    const { key, page } = shown.current
+    // A list reuses its cells: another product starts at its first picture.
+    listEvents.productPressed(entry, key === entry.key ? page : 0, isOut, listed)
+    openCut(entry.item, listed)
+  }
+
+  function showPage(page: number) {
+    shown.current = { key: entry.key, page }
+    listEvents.picturesSwiped(entry, page, listed)
+  }
+
+  return (
+    <AnimatedPressable testID="rmCard" role="button" style={styles.card} onPress={open}>
+      <Pictures {...rmDetails} isOut={isOut} hasHint={entry.index === 0} onSwipe={showPage} />
+      <View style={styles.body}>
+        <ProductWords {...rmDetails} isDynamicPricingEnabled={isDynamicPricingEnabled} />
+        <CutsButton {...rmDetails} isOut={isOut} />
+      </View>
+      {!!tag && !isOut && (
+        <Image source={tag} style={styles.tag} contentFit="contain" contentPosition="right" />
+      )}
+    </AnimatedPressable>
+  )
+}
+
+type PicturesProps = RMDetails & { isOut: boolean; hasHint: boolean; onSwipe: (page: number) => void }
+
+function Pictures({ media, isOut, hasHint, onSwipe }: PicturesProps) {
+  const images = picturesInOrder(media)
+  const Frame = isOut ? GrayScale : View
+  return (
+    <Frame>
+      <PicturePages
+        images={images.length > 0 ? images : ['']}
+        {...PAGE}
+        hasHint={hasHint}
+        onSwipe={onSwipe}
+        draw={(url) => (
+          <View style={styles.page}>
+            <ProductPicture url={url} contentFit="cover" style={styles.picture} testID="rmImage" />
+          </View>
+        )}
+      />
+    </Frame>
+  )
+}
+
+/** The whole card is the button: this part of it says so. */
+function CutsButton({ availableVariations, isOut }: RMDetails & { isOut: boolean }) {
+  const { infoText = '', options = '' } = availableVariations ?? {}
+  const tint = isOut ? color.smokeyGreyDark : color.heartyRed
+  return (
+    <View testID="rmButton" style={styles.button}>
+      <Text variant="title10" numberOfLines={1} style={{ color: tint, flexShrink: 1 }}>
+        {isOut ? 'Explore Cuts' : `${infoText} ${options}`.trim()}
+      </Text>
+      <ChevronRight size={14} color={tint} />
+    </View>
+  )
+}
+
+const WIDTH = screenWidth / 2
+const PAGE = { width: WIDTH, height: WIDTH / 1.467 }
+
+const styles = StyleSheet.create({
+  card: { flex: 1, backgroundColor: color.white },
+  page: { ...PAGE, padding: 12, paddingBottom: 0 },
+  picture: { flex: 1, borderRadius: 8 },
+  body: { flex: 1, justifyContent: 'space-between', gap: 12, padding: 12 },
+  button: {
+    height: 29,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: color.grey3,
+  },
+  tag: { position: 'absolute', top: 0, right: 0, width: 120, height: 22 },
+})
