@@ -1,5 +1,6 @@
+import { useEffect, useEffectEvent, useState } from 'react'
 import { host } from '../host/host'
-import { jsonIfParsable, stringToBoolean } from '../utils/parsing'
+import { jsonIfParsable } from '../utils/parsing'
 import { ABManager } from './experiments'
 import { RemoteConfigKeys } from './RemoteConfigKeys'
 
@@ -13,13 +14,57 @@ export const RemoteConfig = {
   getValueInSync: (key: string): any => valueOrNone(() => host.getConfigNow(key)),
   getStringValueInSync: (key: string) => valueOrNone(() => host.getConfigTextNow(key)),
 
-  isOn: (key: string) => stringToBoolean(RemoteConfig.getStringValueInSync(key)),
+  isOn: (key: string) => countsAsOn(key, RemoteConfig.getStringValueInSync(key)),
 
   /** A record that is stored as JSON text. */
-  getRecord(key: string): any {
-    const text = RemoteConfig.getStringValueInSync(key)
-    return text ? jsonIfParsable(text) : undefined
-  },
+  getRecord: (key: string): any => toRecord(RemoteConfig.getStringValueInSync(key)),
+}
+
+const onForAnyValue: string[] = [
+  RemoteConfigKeys.orvantaConfig,
+  RemoteConfigKeys.slp_search_enabled,
+  RemoteConfigKeys.is_group_card_enabled,
+  RemoteConfigKeys.is_vlp_addon_enabled,
+  RemoteConfigKeys.is_slp_filter_enabled,
+  RemoteConfigKeys.o1_o5_slice_2,
+  RemoteConfigKeys.o1_o5_slice_2_us9,
+  RemoteConfigKeys.android_checkout_v3_enable,
+]
+
+/** The text "false" switches these on too: the host apps take them off by leaving them empty. */
+const onForAnyText: string[] = [
+  RemoteConfigKeys.isEnabledOrvantaAutoAdd,
+  RemoteConfigKeys.orvantaIntrusivebannerEnabled,
+  RemoteConfigKeys.enableFeatureLiquidation,
+]
+
+/** Whether a value switches its key on. Most keys are on for "true" alone. */
+export function countsAsOn(key: string, value: unknown) {
+  const text = String(value ?? '').toLowerCase()
+  if (onForAnyText.includes(key)) return Boolean(value)
+  if (onForAnyValue.includes(key)) return !['', 'false', '0', 'null'].includes(text)
+  return text === 'true'
+}
+
+export const toRecord = (value: unknown): any =>
+  typeof value === 'string' && value ? jsonIfParsable(value) : value || undefined
+
+type ValueOf = (key: string) => unknown
+
+/**
+ * What a page makes of the configuration as it opens, and again when the host has delivered these keys: a host that
+ * has just started may have none of them at first.
+ */
+export function useRemoteConfig<Result>(keys: readonly string[], read: (valueOf: ValueOf) => Result) {
+  const [result, setResult] = useState(() => read(RemoteConfig.getValueInSync))
+
+  const ask = useEffectEvent(() => Promise.all(keys.map(fetchValue)))
+  const take = useEffectEvent((values: unknown[]) => {
+    const late = read((key) => values[keys.indexOf(key)] ?? RemoteConfig.getValueInSync(key))
+    setResult((early) => (JSON.stringify(early) === JSON.stringify(late) ? early : late))
+  })
+  useEffect(() => void ask().then((values) => take(values)), [])
+  return result
 }
 
 /** A read that fails in the host gives no value, like a key that it doesn't know. */
@@ -40,7 +85,7 @@ export async function fetchRemoteConfigValueAsync(key: string): Promise<any> {
 
 export const getCheckoutV3Status = () => ({
   isCheckoutV3Enable:
-    Boolean(RemoteConfig.getValueInSync(RemoteConfigKeys.android_checkout_v3_enable)) &&
+    RemoteConfig.isOn(RemoteConfigKeys.android_checkout_v3_enable) &&
     ABManager.getABConfig('new_cartpage_product_card')?.variant === 'test',
 })
 

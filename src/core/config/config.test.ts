@@ -1,9 +1,15 @@
-import { renderHook } from '@testing-library/react-native'
+import { act, renderHook } from '@testing-library/react-native'
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { getJourneyFromAttributionCategoryId } from './attribution'
 import { ABManager, getActiveVariant, useExperimentConfig } from './experiments'
-import { fetchRemoteConfigValueAsync, getCheckoutV3Status, RemoteConfig } from './RemoteConfig'
+import {
+  countsAsOn,
+  fetchRemoteConfigValueAsync,
+  getCheckoutV3Status,
+  RemoteConfig,
+  useRemoteConfig,
+} from './RemoteConfig'
 
 const assign = (ABConfig: Record<string, { variant: string; config?: object }>) =>
   getPlatformValues().setValue({ ABConfig })
@@ -71,4 +77,28 @@ test('an attribution category leads to its journey', () => {
   ])
   startHost('android', { config: { attribution_id_to_journey: 'no JSON' } })
   expect(getJourneyFromAttributionCategoryId(55)).toBe('null')
+})
+
+test.each([
+  ['is_rn_pdp_enabled', ['true', 'TRUE'], ['1', 'false', '']],
+  ['is_vlp_addon_enabled', ['true', '1', '{"a":1}'], ['0', 'false', 'null', '']],
+  ['enable_feature_liquidation', ['true', 'false'], ['']],
+])('%s is on for %j and off for %j', (key, on, off) => {
+  const isOnFor = (value: string) => {
+    startHost('android', { config: { [key]: value } })
+    return RemoteConfig.isOn(key)
+  }
+  expect(on.map(isOnFor)).not.toContain(false)
+  expect([...off, undefined as never].map(isOnFor)).not.toContain(true)
+})
+
+test.each(['android', 'ios'] as const)('a value that the %s host delivers late counts', async (platform) => {
+  startHost(platform)
+  const module = { getConfigValue: async () => 1, getConfigValueInSync: () => undefined }
+  pretendHost.offer({ RemoteConfigModule: module, RNHelperModuleIOS: module })
+  const key = 'is_vlp_addon_enabled'
+  const { result } = renderHook(() => useRemoteConfig([key], (valueOf) => countsAsOn(key, valueOf(key))))
+  expect(result.current).toBe(false)
+  await act(async () => {})
+  expect(result.current).toBe(true)
 })

@@ -1,25 +1,46 @@
-import { useState } from 'react'
-import { getRTCEnabledStatus, RemoteConfig } from '@/core/config/RemoteConfig'
+import {
+  countsAsOn,
+  getRTCEnabledStatus,
+  RemoteConfig,
+  toRecord,
+  useRemoteConfig,
+} from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import type { ExcludedFilters } from '../data/filters'
 
-const { keys, isOn, getRecord } = RemoteConfig
+type ValueOf = (key: string) => unknown
+
+const {
+  orvantaConfig,
+  android_app_configuration,
+  is_vlp_masthead_enabled,
+  is_vlp_addon_enabled,
+  excluded_filter,
+} = RemoteConfig.keys
 
 /** The Android host offers member prices from one of its builds on. */
-function isOrvantaEnabled() {
-  if (host.platform === 'ios') return isOn(keys.orvantaConfig)
-  const firstBuild = getRecord(keys.android_app_configuration)?.flag_feature_orvanta_plp_adoption
+function isOrvantaEnabled(valueOf: ValueOf) {
+  if (host.platform === 'ios') return countsAsOn(orvantaConfig, valueOf(orvantaConfig))
+  const firstBuild = toRecord(valueOf(android_app_configuration))?.flag_feature_orvanta_plp_adoption
   return Number(getPlatformValues().getValue('buildVersion')) >= Number(firstBuild)
 }
 
-const readSwitches = () => ({
-  isOrvantaEnabled: isOrvantaEnabled(),
-  isMastHeadEnabled: isOn(keys.is_vlp_masthead_enabled),
-  isVLPAddonEnabled: isOn(keys.is_vlp_addon_enabled),
+const readSwitches = (valueOf: ValueOf) => ({
+  isOrvantaEnabled: isOrvantaEnabled(valueOf),
+  isMastHeadEnabled: countsAsOn(is_vlp_masthead_enabled, valueOf(is_vlp_masthead_enabled)),
+  isVLPAddonEnabled: countsAsOn(is_vlp_addon_enabled, valueOf(is_vlp_addon_enabled)),
   isVAJourneyEnabled: getRTCEnabledStatus(),
-  excludedFilter: getRecord(keys.excluded_filter) as ExcludedFilters | undefined,
+  excludedFilter: toRecord(valueOf(excluded_filter)) as ExcludedFilters | undefined,
 })
 
-/** What is switched on for the listing, as it was when the page opened. */
-export const useListingSwitches = () => useState(readSwitches)[0]
+const delivered = [
+  orvantaConfig,
+  android_app_configuration,
+  is_vlp_masthead_enabled,
+  is_vlp_addon_enabled,
+  excluded_filter,
+]
+
+/** What is switched on for the listing. */
+export const useListingSwitches = () => useRemoteConfig(delivered, readSwitches)
