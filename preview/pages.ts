@@ -59,6 +59,11 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'OnboardingScreen', title: 'Welcome' },
     { page: 'LoginScreen', title: 'Phone number' },
     { page: 'OtpScreen', title: 'One-time password', props: { phoneNumber: '9876543210', otpSendCount: 1 } },
+    {
+      page: 'OtpScreen',
+      title: 'One-time password that arrives by itself',
+      props: { phoneNumber: '9876543210', otpSendCount: 2, incomingCode: '12345' },
+    },
   ],
   'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
   'Behind the scenes': [

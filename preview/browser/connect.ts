@@ -27,6 +27,10 @@ connectHost(pretend.bridge)
 const { calls, emit, lifecycle, back } = pretend
 Object.assign(window, { host: { calls, emit, lifecycle, back, reports: [] } })
 
+// A phone gives the back press to an open dialog alone, which here follows the key by itself.
 window.addEventListener('keydown', ({ key }) => {
-  if (key === 'Escape') back()
+  if (key === 'Escape' && !document.querySelector('[aria-modal=true]')) back()
 })
+
+const { incomingCode } = launched
+if (incomingCode) setTimeout(() => emit('onOtpReceived', { otp: incomingCode }), 3000)

@@ -31,6 +31,8 @@ export function createShop() {
     ordersOf: orders.of,
     allOrders: () => orders.all().flat(),
     answeredSurveys: new Set<string>(),
+    /** Codes sent to a phone number, and wrong ones entered for it. */
+    signIns: new Map<string, { sent: number; wrong: number }>(),
     subtotalOf: (customer: string) =>
       [...carts.of(customer)].reduce((sum, [id, quantity]) => sum + priceOf(id) * quantity, 0),
   }

@@ -26,8 +26,16 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
       ...customerMethods(memory),
       ...checkoutMethods(memory),
       ...silent('triggerHapticFeedback', 'setCheckoutData'),
+      ...silent('initializeSmsClient'),
       fetchCurrentAddress: async () => JSON.stringify(currentLocation),
       ...login(memory, () => emit('onUserLoggedIn', { is_logged_in: true })),
+    },
+    TruecallerAuthModule: {
+      // A browser has no such service, so that customers there sign in by phone.
+      authenticate: async () => {
+        emit('TrueCallerBottomSheetInteractionDone', { ApiCallInitiated: false })
+        throw new Error('Truecaller is not installed')
+      },
     },
     SharedPreferencesModule: { getCustomerId: () => memory.customerId },
     PreviousPageModule: {

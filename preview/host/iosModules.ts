@@ -26,11 +26,11 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...checkoutMethods(memory),
       ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo', 'openAddAddressPage'),
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
+      ...silent('userLoginInfo'),
       setDeliveryAddress: (id) => {
         memory.deliveryAddressId = id
       },
       getUserLocation: async () => currentLocation,
-      getCustomerId: () => memory.customerId,
       getPreviousPageSource: async () => previousPage.source,
       getPreviousPageSourceInfo: async () => previousPage.info,
       registerPreviousScreen: (source, info) => {

@@ -3,6 +3,7 @@ import { remoteConfig } from './remoteConfig'
 /** What the pretend host app knows; its modules read it, and the pages write some of it. */
 export type HostMemory = {
   customerId: string
+  guestId: string
   hubId: string
   kmlId: string
   isMember: boolean
@@ -17,6 +18,7 @@ export type HostMemory = {
 
 export const createMemory = (known: Partial<HostMemory>): HostMemory => ({
   customerId: 'customer-1',
+  guestId: 'guest-1',
   hubId: '4',
   kmlId: '12',
   isMember: false,

@@ -36,6 +36,8 @@ export const checkoutMethods = (memory: HostMemory): Methods => ({
 export const currentLocation = { title: 'Other', subTitle: 'Near the lake, Indiranagar' }
 
 export const customerMethods = (memory: HostMemory): Methods => ({
+  getCustomerId: () => memory.customerId,
+  getGuestId: () => memory.guestId,
   getHubId: async () => memory.hubId,
   getkmlId: async () => memory.kmlId,
   getOrvantaStatus: async () => memory.isMember,

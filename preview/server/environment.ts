@@ -13,6 +13,8 @@ export const previewEnvironment = {
   EXPO_PUBLIC_ORIGINS_PRODUCTION: origins,
   EXPO_PUBLIC_ORIGINS_QA: origins,
   EXPO_PUBLIC_ORIGINS_DEV2: origins,
+  EXPO_PUBLIC_RECAPTCHA_KEY: 'preview-site-key',
+  EXPO_PUBLIC_RECAPTCHA_SCRIPT: '/launcher/humanCheck.js',
   EXPO_PUBLIC_REPORT_ADDRESS: '',
   EXPO_PUBLIC_FOLDER: 'preview/document',
 }

@@ -6,6 +6,7 @@ import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
+import { LoginPage } from '@/pages/loginpage/LoginPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
@@ -29,7 +30,7 @@ const pages: Route[] = [
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
   { name: ScreenNames.search, getComponent: () => placeholder('Search') },
   { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },
-  { name: ScreenNames.loginScreen, getComponent: () => placeholder('LoginScreen') },
+  { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => placeholder('OtpScreen') },
   { name: ScreenNames.pdpPage, getComponent: () => placeholder('Productpage') },
   { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },

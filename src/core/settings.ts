@@ -15,6 +15,7 @@ export const settings = {
   legacyEventBusToken: process.env.EXPO_PUBLIC_LEGACY_EVENT_BUS_TOKEN ?? '',
   reportAddress: process.env.EXPO_PUBLIC_REPORT_ADDRESS,
   reCaptchaKey: process.env.EXPO_PUBLIC_RECAPTCHA_KEY ?? '',
+  reCaptchaScript: process.env.EXPO_PUBLIC_RECAPTCHA_SCRIPT ?? 'https://www.google.com/recaptcha/api.js',
   webSite: {
     baseUrl: process.env.EXPO_PUBLIC_SITE_URL ?? '',
     privacyPolicyUrl: process.env.EXPO_PUBLIC_PRIVACY_POLICY_URL ?? '',

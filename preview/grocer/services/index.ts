@@ -8,6 +8,7 @@ import { notifyMe } from './notifyMe'
 import { orderActions, postOrder, reviews, survey } from './orders'
 import { platform } from './platform'
 import { promotion } from './promotion'
+import { signIn } from './signIn'
 
 export const services: Record<string, Routes | undefined> = {
   Cart: { ...cart, ...checkoutMerge },
@@ -16,7 +17,7 @@ export const services: Record<string, Routes | undefined> = {
   DiscoveryBFF: discovery,
   Duskward: duskward,
   EventBus: { 'POST /ext/v1/e/s': () => ({}) },
-  L2: { ...platform, ...orderCreation },
+  L2: { ...platform, ...orderCreation, ...signIn },
   Loyalty: notifyMe,
   notifyMe,
   NPS: survey,

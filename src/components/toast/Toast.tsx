@@ -1,5 +1,5 @@
 import { ToastUI } from './ToastUI'
-import { useKeyboardHeight } from './useKeyboardHeight'
+import { useKeyboardHeight } from '../keyboard/useKeyboard'
 import { useToastStyle } from './useToastStyle'
 
 /** Shows the toasts of `ToastService`, one at a time, over the page whose root mounts it. */

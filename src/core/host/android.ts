@@ -1,3 +1,4 @@
+import { NativePage } from '../navigation/nativePages'
 import { settings } from '../settings'
 import { androidCheckout } from './checkout'
 import { caller, sharedOperations } from './shared'
@@ -25,11 +26,15 @@ export function androidHost(bridge: HostBridge): Host {
     },
     closeScreen: () => activity(settings.host.androidCloseOperation),
     openLogin: async () => util('goToLogin'),
+    finishSignIn: ({ params }) => activity('openActivity', NativePage.locationActivity, params),
+    signInWithTruecaller: async () => caller(bridge, 'TruecallerAuthModule')('authenticate'),
+    awaitCodeMessage: () => util('initializeSmsClient'),
     openCategory: async ({ positional }) => activity('allCategoriesNavigation', ...positional),
     reloadNativeCart: () => {},
 
     haptic: (type) => util('triggerHapticFeedback', type),
     getCustomerId: () => caller(bridge, 'SharedPreferencesModule')('getCustomerId'),
+    getCustomerAndGuestId: () => Promise.all([util('getCustomerId'), util('getGuestId')]),
     getHubId: async () => util('getHubId'),
     getKmlId: async () => util('getkmlId'),
     putString: (key, value) => caller(bridge, 'KeyValueStorageModule')('putString', key, value),

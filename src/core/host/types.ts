@@ -48,11 +48,19 @@ export type Host = {
   openScreen(target: { page?: string; params?: Params; query?: string }): void
   closeScreen(): void
   openLogin(): Promise<unknown>
+  /** Gives the customer back at the end of signing in. Android shows its location screen for it. */
+  finishSignIn(outcome: { params: Params; login: object | null }): void
+  /** The customer's Truecaller sign-in as JSON text, where the host knows that service. */
+  signInWithTruecaller(): Promise<string | undefined>
+  /** The host then raises an event with the code of the next message. */
+  awaitCodeMessage(): void
   openCategory(target: { positional: unknown[]; query: string }): Promise<unknown>
   reloadNativeCart(): void
 
   haptic(type: HapticType): void
   getCustomerId(): string | undefined
+  /** Who the host takes for the customer at this moment, and for the guest. */
+  getCustomerAndGuestId(): Promise<[customerId: unknown, guestId: unknown]>
   getHubId(): Promise<unknown>
   getKmlId(): Promise<unknown>
   getCommonHeaders(): Promise<Record<string, string> | undefined>

@@ -1,0 +1,25 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import type { TextInput } from 'react-native'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+
+/** The keyboard only comes up for a field that takes the focus a little after its screen has come into sight. */
+const DELAY = 100
+
+/** Lets the field take the focus when the page opens, and whenever the customer comes back to its host screen. */
+export function useFieldFocus(isLate: boolean) {
+  const field = useRef<TextInput>(null)
+  const navigation = useNavigation()
+  const [firstDelay] = useState(isLate ? DELAY : 0)
+
+  useEffect(() => {
+    const request = requestIdleCallback(() => setTimeout(() => field.current?.focus(), firstDelay))
+    return () => cancelIdleCallback(request)
+  }, [firstDelay])
+
+  useOnAppear(() => {
+    // A page above this one has a field of its own.
+    if (navigation.isFocused()) setTimeout(() => field.current?.focus(), DELAY)
+  })
+  return field
+}

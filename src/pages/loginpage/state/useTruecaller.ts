@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react'
+import { ToastService, ToastType } from '@/components/toast/ToastService'
+import { NativeEventListener } from '@/core/host/events'
+import { host } from '@/core/host/host'
+import { wait } from '@/core/utils/timing'
+import { LoginAnalytics } from '../analytics/signInEvents'
+import { handOff } from '../data/handOff'
+
+/** Tells nobody of a text that it can't read: what a sign-in gives is secret. */
+function read(text: string | undefined): any {
+  try {
+    return JSON.parse(text ?? '')
+  } catch {
+    return text
+  }
+}
+
+/** Offers the host's Truecaller sign-in while `isEnabled`. Where it fails, the phone number is left. */
+export function useTruecaller(isEnabled: boolean) {
+  const [isBusy, setIsBusy] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
+
+  useEffect(
+    () => NativeEventListener.trueCallerBottomSheetClosed((isAsking) => isAsking === true && setIsBusy(true)),
+    [],
+  )
+
+  useEffect(() => {
+    if (!isEnabled || host.platform !== 'android') return
+
+    async function truecallerHandler() {
+      LoginAnalytics.popupViewed()
+      try {
+        const text = await host.signInWithTruecaller()
+        const answer = read(text)
+        if (text && answer) {
+          LoginAnalytics.onTruecallerLogin(answer.data)
+          handOff.byTruecaller(text)
+        }
+        setIsBusy(false)
+      } catch (error) {
+        setHasFailed(true)
+        setIsBusy(false)
+        if (!(error as Error | undefined)?.message) return
+        await wait(800)
+        ToastService.showToast('Truecaller Login Failed!\n Please Try Via Phone No', {
+          type: ToastType.androidToast,
+          state: 'error',
+        })
+      }
+    }
+    void truecallerHandler()
+  }, [isEnabled])
+
+  return { isBusy, hasFailed }
+}
