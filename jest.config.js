@@ -5,6 +5,7 @@ module.exports = {
     'react-native-gesture-handler/jestSetup',
     './tests/setup/settings.js',
     './tests/setup/storage.js',
+    './tests/setup/webView.js',
   ],
   setupFilesAfterEnv: ['./tests/setup/host.ts', './tests/setup/queries.tsx'],
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/preview/**/*.test.{ts,tsx}'],

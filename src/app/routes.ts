@@ -7,6 +7,7 @@ import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { LoginPage } from '@/pages/loginpage/LoginPage'
+import { OtpScreen } from '@/pages/otp/OtpScreen'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
@@ -31,7 +32,7 @@ const pages: Route[] = [
   { name: ScreenNames.search, getComponent: () => placeholder('Search') },
   { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
-  { name: ScreenNames.otpScreen, getComponent: () => placeholder('OtpScreen') },
+  { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },
   { name: ScreenNames.pdpPage, getComponent: () => placeholder('Productpage') },
   { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
 ]

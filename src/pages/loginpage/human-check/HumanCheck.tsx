@@ -24,8 +24,9 @@ export function HumanCheck({ ref, onVerify }: Props) {
     if (type === 'verify' && token) onVerify(token)
   }
 
+  if (phase === 'closed') return null
   return (
-    <Modal visible={phase !== 'closed'} transparent statusBarTranslucent onRequestClose={close}>
+    <Modal transparent statusBarTranslucent onRequestClose={close}>
       <View style={styles.layer}>
         <CheckFrame onNews={onNews} />
         {phase === 'loading' && (

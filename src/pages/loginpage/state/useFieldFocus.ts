@@ -13,8 +13,7 @@ export function useFieldFocus(isLate: boolean) {
   const [firstDelay] = useState(isLate ? DELAY : 0)
 
   useEffect(() => {
-    const request = requestIdleCallback(() => setTimeout(() => field.current?.focus(), firstDelay))
-    return () => cancelIdleCallback(request)
+    setTimeout(() => field.current?.focus(), firstDelay)
   }, [firstDelay])
 
   useOnAppear(() => {

@@ -79,6 +79,7 @@ const styles = tokenStyles({
     minWidth: 0,
     height: '100%',
     outlineWidth: 0,
+    outlineStyle: 'solid',
   },
   clear: {
     width: 18,

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react'
+import { ToastService, ToastType } from '@/components/toast/ToastService'
+import { host } from '@/core/host/host'
+import { OTPAnalytics } from '@/pages/loginpage/analytics/signInEvents'
+import { handOff } from '@/pages/loginpage/data/handOff'
+import { confirmOTP, sendOtpToPhone } from '@/pages/loginpage/data/signInService'
+
+/** The customer sees the accepted code for a moment before the host takes over. */
+const HAND_OFF_DELAY = 800
+
+export type OtpResult = {
+  /** "nuetral" when a human-verification check has been opened instead. */
+  type: 'nuetral' | 'safe' | 'danger'
+  message?: string
+  /** Seconds, where the service has had enough of sending codes. */
+  waitingTime?: number
+}
+
+export const toast = (message: string, state: 'success' | 'error') =>
+  ToastService.showToast(message, { type: ToastType.androidToast, state })
+
+/** Has codes verified and sent anew. A passed check counts for one request of the kind that asked for it. */
+export function useOtp(phoneNumber: string, openCheck: () => void) {
+  const tokens = useRef({ otp: '', resend: '' })
+  const purpose = useRef<'otp' | 'resend'>('resend')
+  const [canResendNow, setCanResendNow] = useState(false)
+
+  const takeToken = (kind: 'otp' | 'resend') => {
+    const token = tokens.current[kind]
+    tokens.current[kind] = ''
+    return token
+  }
+  const askForCheck = (kind: 'otp' | 'resend'): OtpResult => {
+    purpose.current = kind
+    openCheck()
+    return { type: 'nuetral' }
+  }
+
+  async function verifyOtp(code: string): Promise<OtpResult> {
+    OTPAnalytics.onOTPEntered()
+    const result = await confirmOTP(phoneNumber, code, takeToken('otp'))
+    const { status, data } = result
+    if (status === 'error') {
+      return data?.is_captcha_required ? askForCheck('otp') : { type: 'danger', message: data?.message }
+    }
+    OTPAnalytics.onLogIn(data?.data)
+    setTimeout(() => handOff.byCode(result), HAND_OFF_DELAY)
+    return { type: 'safe' }
+  }
+
+  async function resendOtp(): Promise<OtpResult> {
+    const { status, data } = await sendOtpToPhone(phoneNumber, takeToken('resend'))
+    setCanResendNow(false)
+    const message = data?.message
+    if (status === 'success') {
+      host.awaitCodeMessage()
+      toast(message || 'OTP Sent Again', 'success')
+      return { type: 'safe', message }
+    }
+    if (data?.is_captcha_required) return askForCheck('resend')
+    toast(message || 'Resend OTP Failed, please try again!', 'error')
+    return { type: 'danger', message, waitingTime: data?.wait_time || undefined }
+  }
+
+  function onVerify(token: string) {
+    tokens.current[purpose.current] = token
+    if (purpose.current === 'otp') setCanResendNow(true)
+  }
+
+  return { verifyOtp, resendOtp, onVerify, canResendNow }
+}

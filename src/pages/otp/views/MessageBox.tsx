@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { CheckCircle } from '@/components/icons/icons'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import type { OtpResult } from '../state/useOtp'
+import { useSecondsLeft } from '../state/useSecondsLeft'
+
+type Props = {
+  result: OtpResult
+  resendAt: number
+  canResendNow: boolean
+  isLimitReached: boolean
+  resend: () => void
+}
+
+/** Says what came of the code, and when there can be another. */
+export function MessageBox({ result, resendAt, canResendNow, isLimitReached, resend }: Props) {
+  const secondsLeft = useSecondsLeft(resendAt)
+  if (result.type === 'safe') {
+    return (
+      <View style={styles.row}>
+        <CheckCircle size={14} color={color.leafGreen1} />
+        <Text variant="text2" color="$leafGreen1">
+          Successfully Verified
+        </Text>
+      </View>
+    )
+  }
+  return (
+    <>
+      <View style={styles.row}>
+        <Text variant="text2" color="$grey3">
+          {isLimitReached ? 'OTP Limit Reached! ' : 'Didn’t receive the OTP? '}
+        </Text>
+        {canResendNow || secondsLeft === 0 ? (
+          <Pressable role="button" hitSlop={5} onPress={resend}>
+            <Text variant="text2" color="$heartyRed">
+              Resend OTP
+            </Text>
+          </Pressable>
+        ) : (
+          <Text variant="text2" color="$grey3">
+            Resend in {getFormattedTime(secondsLeft)}
+          </Text>
+        )}
+      </View>
+      {result.type === 'danger' && (
+        <Text role="alert" variant="text2" color="#CE0000" marginTop="$1">
+          {result.message || 'Incorrect OTP, Please try again'}
+        </Text>
+      )}
+    </>
+  )
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+const getFormattedTime = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } })
