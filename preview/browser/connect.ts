@@ -28,9 +28,11 @@ const { calls, emit, lifecycle, back } = pretend
 Object.assign(window, { host: { calls, emit, lifecycle, back, reports: [] } })
 
 // A phone gives the back press to an open dialog alone, which here follows the key by itself.
-window.addEventListener('keydown', ({ key }) => {
+const onKey = ({ key }: KeyboardEvent) => {
   if (key === 'Escape' && !document.querySelector('[aria-modal=true]')) back()
-})
+}
+// A text field keeps its keys to itself.
+window.addEventListener('keydown', onKey, { capture: true })
 
 const { incomingCode } = launched
 if (incomingCode) setTimeout(() => emit('onOtpReceived', { otp: incomingCode }), 3000)

@@ -13,7 +13,7 @@ export const BrandLogo = ({ width, height, color = palette.heartyRed }: Props) =
       fill={color === palette.white ? palette.heartyRed : palette.white}
     />
     <Circle cx={16} cy={28.5} r={2} fill={color} />
-    <SvgText x={50} y={39} fontFamily={fonts.black.family} fontSize={28} letterSpacing={-0.6} fill={color}>
+    <SvgText x={50} y={39} fontFamily={fonts.black.family} fontSize={26} letterSpacing={-0.6} fill={color}>
       brenmar
     </SvgText>
   </Svg>

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { CheckCircle } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { useCountdown } from '@/core/utils/useCountdown'
 import type { OtpResult } from '../state/useOtp'
-import { useSecondsLeft } from '../state/useSecondsLeft'
 
 type Props = {
   result: OtpResult
@@ -15,7 +15,7 @@ type Props = {
 
 /** Says what came of the code, and when there can be another. */
 export function MessageBox({ result, resendAt, canResendNow, isLimitReached, resend }: Props) {
-  const secondsLeft = useSecondsLeft(resendAt)
+  const secondsLeft = useCountdown(resendAt)
   if (result.type === 'safe') {
     return (
       <View style={styles.row}>

@@ -1,0 +1,127 @@
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { Toast } from '@/components/toast/Toast'
+import type { HostPlatform } from '@/core/host/types'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
+import { reporter } from '@/core/reporting/reporter'
+import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
+import { pass } from '@tests/setup/time'
+import { LoginPage } from './LoginPage'
+
+const Stack = createNativeStackNavigator()
+const NextPage = () => null
+const service = jest.fn()
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  getPlatformValues().setValue({ env: 'QA' })
+  service.mockReset().mockResolvedValue({ status: 'success' })
+  global.fetch = jest.fn(async (_, { body }) => Response.json(await service(JSON.parse(body)))) as jest.Mock
+})
+afterEach(() => {
+  NavigationService.ref = null
+})
+
+async function open(params: object = {}) {
+  const stack = createNavigationContainerRef<StackRoutes>()
+  NavigationService.ref = stack
+  render(
+    <NavigationContainer ref={stack}>
+      <Stack.Navigator>
+        <Stack.Screen name="LoginScreen" component={LoginPage} initialParams={params} />
+        <Stack.Screen name="OtpScreen" component={NextPage} />
+      </Stack.Navigator>
+      <Toast />
+    </NavigationContainer>,
+  )
+  await pass(0)
+}
+const sentOver = () => hostCalls('openActivity').map(([, context]) => context)
+const pageViews = () =>
+  sentEvents()
+    .filter(({ eventType }) => eventType === 'PAGE_VIEWED')
+    .map(({ source, sourceType, sourceInfo }) => [source, sourceType, sourceInfo])
+
+async function getOtp() {
+  await userEvent.press(screen.getByText('Get OTP'))
+  await pass(0)
+}
+
+test('only ten digits are sent, with the token of the last passed check from then on', async () => {
+  await open()
+  const field = screen.getByLabelText('Mobile number')
+  fireEvent.changeText(field, '987654321')
+  await getOtp()
+  fireEvent.changeText(field, '+919876543')
+  expect(field).toHaveProp('value', '987654321')
+  expect(service).not.toHaveBeenCalled()
+
+  service.mockResolvedValueOnce({ status: 'error', is_captcha_required: true, message: 'Check first' })
+  fireEvent.changeText(field, '9876543210')
+  await getOtp()
+  expect(screen.queryByText('Check first')).toBeNull()
+  const check = screen.UNSAFE_getByType('WebView' as never)
+  fireEvent(check, 'message', { nativeEvent: { data: '{"type":"verify","token":"passed"}' } })
+  await getOtp()
+  expect(service.mock.calls.map(([body]) => body)).toEqual(
+    ['', 'passed'].map((captcha_token) => ({
+      phone: '9876543210',
+      captcha_token,
+      customer_key: 'customer-1',
+    })),
+  )
+  expect(NavigationService.ref!.getCurrentRoute()).toMatchObject({
+    name: 'OtpScreen',
+    params: { phoneNumber: '9876543210', otpSendCount: 1 },
+  })
+  act(() => NavigationService.goBack())
+  expect(pageViews()).toEqual([
+    ['onboardingvideo', 'previouspage', 'NA'],
+    ['verifyotp', 'click', 'NA'],
+  ])
+})
+
+const offerTruecaller = (authenticate: () => Promise<string>) =>
+  pretendHost.offer({ TruecallerAuthModule: { authenticate } })
+
+test.each([
+  ['{"data":{"new_customer":true,"customer_key":"c-9"}}', 'SIGNEDUP', 'c-9'],
+  ['a token', 'SIGNEDIN', undefined],
+])('the host takes over who signed in through Truecaller with %s', async (loginData, eventType, userId) => {
+  const notify = jest.spyOn(reporter, 'notify')
+  offerTruecaller(async () => loginData)
+  await open({ isTruecallerEnabled: true })
+  expect(sentOver()).toEqual([
+    { previousPageSource: 'signinpage', previousPageSourceInfo: 'truecaller', loginData },
+  ])
+  expect(sentEvents().at(-1)).toMatchObject({ eventType, userId })
+  expect(notify).not.toHaveBeenCalled()
+})
+
+test('a failed Truecaller sign-in says so, and leaves the phone number', async () => {
+  offerTruecaller(async () => {
+    throw new Error('Cancelled')
+  })
+  await open({ isTruecallerEnabled: true })
+  await pass(1000)
+  screen.getByText(/^Truecaller Login Failed!/)
+  expect(pageViews().map(([source]) => source)).toEqual(['onboardingvideo', 'externalsigninpopup'])
+  expect(sentOver()).toEqual([])
+})
+
+test.each<[HostPlatform, string, unknown[]]>([
+  ['ios', 'userLoginInfo', [null]],
+  [
+    'android',
+    'openActivity',
+    ['OPEN_LOCATION_FLOW', { previousPageSource: 'signinpage', previousPageSourceInfo: '', loginData: '' }],
+  ],
+])('on %s a customer can go on without signing in', async (platform, operation, args) => {
+  startHost(platform)
+  await open()
+  fireEvent.press(screen.getByText('SKIP'))
+  expect(hostCalls(operation)).toEqual([args])
+  expect(sentEvents().at(-1)).toMatchObject({ eventType: 'CLICKED', clickName: 'signinskip' })
+})
