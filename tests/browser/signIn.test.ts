@@ -62,7 +62,7 @@ test('the third code needs a human, and after the fourth the number has to wait'
 
   await askForCode(page)
   await check.getByText('I am human').click()
-  for (const _ of ['third', 'fourth']) {
+  for (let time = 3; time <= 4; time++) {
     await page.getByRole('button', { name: 'Get OTP' }).click()
     await page.getByText('+91 9876543210').waitFor()
     await back(page)
