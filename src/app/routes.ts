@@ -8,6 +8,7 @@ import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { LoginPage } from '@/pages/loginpage/LoginPage'
 import { OtpScreen } from '@/pages/otp/OtpScreen'
+import { PDPPage } from '@/features/product-page/PDPPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { placeholder } from './pages/placeholder'
 
@@ -33,7 +34,7 @@ const pages: Route[] = [
   { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },
-  { name: ScreenNames.pdpPage, getComponent: () => placeholder('Productpage') },
+  { name: ScreenNames.pdpPage, getComponent: () => PDPPage },
   { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
 ]
 

@@ -26,3 +26,6 @@ export function poster({ name, shelf, department }: Category) {
     .join('')
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 480 720" width="480" height="720"><defs>${defs}</defs><rect width="480" height="720" fill="${department.tint}"/><circle cx="240" cy="440" r="250" fill="#fff" opacity=".6"/>${place(body, 240, 440, -4, 0.72)}<g fill="#630130" text-anchor="middle" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="38" font-weight="800">${words}</g></svg>`
 }
+/** A light cloth in the department's colour, for words and food to stand on. */
+export const cloth = ({ tint }: Department) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 760" width="720" height="760" preserveAspectRatio="xMidYMax slice"><defs><linearGradient id="cloth" x2="0" y2="1"><stop offset=".1" stop-color="#F7F3EF"/><stop offset="1" stop-color="${tint}"/></linearGradient></defs><rect width="720" height="760" fill="url(#cloth)"/><ellipse cx="360" cy="500" rx="290" ry="170" fill="#fff" opacity=".6"/></svg>`

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http'
 import { categoryById } from '../catalogue/categories'
 import { animation } from './animation'
 import { backdrop, type Backdrop } from './backdrop'
-import { banner, poster, promotion } from './banner'
+import { banner, cloth, poster, promotion } from './banner'
 import { drawings, type Drawing } from './drawings'
 import { cutout, emblem, photo } from './photo'
 import { scene, type Scene } from './scenes'
@@ -16,6 +16,8 @@ export const bannerUrl = (categoryId: number) => `/grocer/-/pictures/banner/${ca
 export const promotionUrl = (categoryId: number) => `/grocer/-/pictures/promotion/${categoryId}.svg`
 /** What stands behind a masthead's medium. */
 export const backdropUrl = (name: Backdrop) => `/grocer/-/pictures/backdrop/${name}.svg`
+/** What lies behind the head of a product's page. */
+export const clothUrl = (departmentId: number) => `/grocer/-/pictures/cloth/${departmentId}.svg`
 export const signUrl = (sign: Sign) => `/grocer/-/pictures/sign/${sign}.svg`
 export const sceneUrl = (scene: Scene) => `/grocer/-/pictures/scene/${scene}.svg`
 /** A picture that moves, as a Lottie animation. */
@@ -29,6 +31,7 @@ function draw(name: string, variant: string) {
   if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (name === 'promotion') return promotion(categoryById.get(Number(variant))!.department)
   if (name === 'poster') return poster(categoryById.get(Number(variant))!)
+  if (name === 'cloth') return cloth(categoryById.get(Number(variant))!.department)
   if (!(name in drawings)) return
   const [kind] = variant.split('-')
   const paint = kind === 'category' ? emblem : kind === 'cutout' ? cutout : photo

@@ -31,6 +31,14 @@ export const signs = {
     40,
     `<rect x="6" y="16" width="28" height="19" rx="3" fill="#d11243"/><rect x="4" y="11" width="32" height="8" rx="2" fill="#f5576e"/><path d="M18 11h4v24h-4z" fill="#f7c855"/>${line('M20 11c-8-2-10-8-5-8 3 0 5 5 5 8 0-3 2-8 5-8 5 0 3 6-5 8', '#f7c855')}`,
   ),
+  leaf: sign(
+    24,
+    24,
+    '<path d="M4 14C4 7 11 4 20 4c0 9-3 16-10 16-4 0-6-3-6-6z" fill="#7bbf8e"/>' +
+      line('M4 21l9-9', '#26955d'),
+  ),
+  knife: sign(24, 24, '<path d="M3 16L16 3c3 4 2 9-3 13z" fill="#c0c8d0"/>' + line('M7 15l-4 5', '#62666a')),
+  cold: sign(24, 24, line('M12 3v18M4 7.5l16 9M20 7.5l-16 9M9 4l3 3 3-3M9 20l3-3 3 3', '#4290eb')),
   lock: sign(
     16,
     16,

@@ -1,6 +1,7 @@
 import { associationsOf } from '../catalogue/associations'
 import { categoryById } from '../catalogue/categories'
 import { attributesOf, meets, type Criterion } from '../catalogue/facets'
+import { productDetails } from '../catalogue/productDetails'
 import { products } from '../catalogue/products'
 import { rawMaterial } from '../catalogue/rawMaterials'
 import { listingVariant, memberIcons } from '../catalogue/records'
@@ -107,5 +108,6 @@ export const discovery: Routes = {
   'GET /api/v2/variant/association': ({ query }) => ({
     data: { associationData: associationsOf(query.get('product_id') ?? '') },
   }),
+  'GET /api/v2/product-details/:id': ({ params }) => productDetails(params.id ?? ''),
   'GET /api/v2/widgets': (request) => ({ data: { widgets: [{ value: offer(request) }] } }),
 }

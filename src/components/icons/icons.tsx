@@ -37,3 +37,12 @@ export const Lock = line('M6 11H18V20H6V11M8.5 11V8A3.5 3.5 0 0 1 15.5 8V11')
 export const Calendar = line(
   'M4 7A2 2 0 0 1 6 5H18A2 2 0 0 1 20 7V18A2 2 0 0 1 18 20H6A2 2 0 0 1 4 18ZM4 10H20M8 3V6M16 3V6',
 )
+export const Fish = line(
+  'M3 7L6 12L3 17C6 17 7 15 8 14C11 18 17 18 21 12C17 6 11 6 8 10C7 9 6 7 3 7M16.5 11V11.1',
+)
+export const FishSteak = line(
+  'M4 12C4 7 8 4 13 5C18 6 21 10 20 14C19 18 14 20 9 19C6 18 4 16 4 12M9 12H15M12 10V14',
+)
+export const Spoons = line(
+  'M8 4C6 4 5 6 5 8.5S6 12 8 12S11 11 11 8.5S10 4 8 4M8 12V20M16 4V20M13.5 4V9H18.5V4',
+)

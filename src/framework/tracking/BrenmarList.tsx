@@ -4,15 +4,15 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list'
-import { type ReactNode, type Ref, useEffect, useState } from 'react'
+import { type Ref, useEffect, useState } from 'react'
 import type { ViewabilityConfig } from 'react-native'
+import { ListRow } from './ListRow'
 import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
-import { useRenewed } from './useRenewed'
 import { getPosition } from './viewability/getPosition'
 import { TrackedList } from './viewability/TrackedList'
-import { type Position, TrackedRow } from './viewability/TrackedRow'
+import type { TrackedRow } from './viewability/TrackedRow'
 import { useRowsInView } from './viewability/useRowsInView'
-import { useViewabilityContext, ViewabilityContext } from './viewability/ViewabilityContext'
+import { useViewabilityContext } from './viewability/ViewabilityContext'
 
 type TakenOver = 'keyExtractor' | 'viewabilityConfig' | 'onViewableItemsChanged'
 
@@ -46,25 +46,14 @@ function ListInRow<Item>({
       {...props}
       viewabilityConfigCallbackPairs={[...(viewabilityConfigCallbackPairs ?? []), rowsInView]}
       renderItem={(info: ListRenderItemInfo<Item>) => (
-        <Row
+        <ListRow
           list={list}
           rowKey={keyExtractor(info.item, info.index)}
           position={getPosition(info.index, { horizontal, numColumns })}
         >
           {renderItem?.(info)}
-        </Row>
+        </ListRow>
       )}
     />
   )
-}
-
-type RowProps = { list: TrackedList; rowKey: string; position: Position; children: ReactNode }
-
-function Row({ list, rowKey, position, children }: RowProps) {
-  const row = useRenewed(
-    () => new TrackedRow(list, rowKey, position),
-    (current) => current.key === rowKey,
-  )
-  useEffect(() => list.hold(row), [list, row])
-  return <ViewabilityContext value={row}>{children}</ViewabilityContext>
 }

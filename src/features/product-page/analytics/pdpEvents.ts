@@ -1,0 +1,34 @@
+import type { ContextValues } from '@/framework/tracking/records/models'
+import { ProductInteractionType } from '@/framework/tracking/vocabulary'
+import type { PricingInfo, WidgetsMap } from '../data/records'
+
+type Details = ContextValues['product']
+
+/** What the events of a price and its control tell about the product. */
+export const pricedProduct = (
+  { discountedPrice, nextAvailableBy, deliveryType, orvantaProductDetails }: PricingInfo,
+  hasMemberPrice: boolean,
+): Details => ({
+  price: hasMemberPrice ? orvantaProductDetails?.effectivePrice : discountedPrice,
+  discountedPrice,
+  availability: nextAvailableBy,
+  deliveryType,
+})
+
+/** What the events of the page as a whole tell about its product. */
+export function viewedProduct(
+  productId: string,
+  { header, pricingInfo = {} }: WidgetsMap,
+  isMember: boolean,
+): Details {
+  const { price = 0, discountedPrice = 0, ...delivery } = pricedProduct(pricingInfo, isMember)!
+  return {
+    productId,
+    productName: header?.merchandiseName,
+    variantName: header?.variantName,
+    productInteractionType: ProductInteractionType.ATC,
+    price,
+    discountedPrice,
+    ...delivery,
+  }
+}

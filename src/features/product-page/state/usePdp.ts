@@ -1,0 +1,25 @@
+import { PdpActions } from '@/core/config/PdpActions'
+import { useLatest } from '@/core/requests/useLatest'
+import { useRenewed } from '@/framework/tracking/useRenewed'
+import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
+
+async function loadProduct(request: { productId: string }) {
+  const response: PdpDetailsResponse = await PdpActions.getpdpdata(request)
+  const { widgets, orvantaDetails } = response.data
+  const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
+  return { widgets, widgetsMap, orvantaDetails }
+}
+
+const nothing: Partial<Awaited<ReturnType<typeof loadProduct>>> = {}
+
+/** All that the service knows of one product. After a failure that is nothing, whatever was loaded before. */
+export function usePdp({ productId }: { productId: string }) {
+  const request = useRenewed(
+    () => ({ productId }),
+    (current) => current.productId === productId,
+  )
+  const { result, isLoading, hasFailed } = useLatest(request, loadProduct)
+  const { widgets = [], widgetsMap = {}, orvantaDetails } = (!isLoading && !hasFailed && result) || nothing
+  const apiState = isLoading ? 'loading' : hasFailed ? 'error' : 'success'
+  return { apiState, widgets, widgetsMap, orvantaDetails } as const
+}

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react'
+import { type ScrollView, StyleSheet, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
+import { color } from '@/components/tokens/color'
+import { TrackedColumn } from '@/framework/tracking/TrackedColumn'
+import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
+import { CartToast } from '@/shop/cart-bar/CartToast'
+import { PageName } from '@/shop/cart/couponNudges'
+import type { PdpWidget, WidgetsMap } from '../data/records'
+import { Masthead } from './masthead/Masthead'
+import { PageTitle } from './PageTitle'
+import { isDrawable } from './pdpWidgets'
+import { TrackedWidget } from './TrackedWidget'
+import { WidgetRow } from './WidgetRow'
+
+type Props = { productId: string; widgets: PdpWidget[]; widgetsMap: WidgetsMap }
+
+/** The page of a product that has been loaded, or of one that the service told nothing about. */
+export const PdpContainer = withFrameworkContainer(({ productId, widgets, widgetsMap }: Props) => {
+  useContainer({ id: 'NA', type: 'NA', impressionType: 'blockImpressionEvent' })
+  const scrollY = useSharedValue(0)
+  const pageRef = useRef<ScrollView>(null)
+  const [mastheadHeight, setMastheadHeight] = useState(352)
+  const [isCartFilled, setIsCartFilled] = useState(false)
+
+  const { header, masthead } = widgetsMap
+  const product = { productId, productName: header?.merchandiseName }
+
+  const mastheadRow = {
+    key: 'masthead',
+    content: (
+      <TrackedWidget id="11" name="FnsPdpMasthead" product={{ ...product, productInteractionType: 'ATC' }}>
+        <View onLayout={({ nativeEvent }) => setMastheadHeight(nativeEvent.layout.height)}>
+          <Masthead header={header} masthead={masthead} />
+        </View>
+      </TrackedWidget>
+    ),
+  }
+  const widgetRows = widgets
+    .flatMap(({ type }, place) => (isDrawable(type) ? { type, key: `widget-${type}-${place}` } : []))
+    .map(({ type, key }, place) => ({
+      key,
+      content: (
+        <WidgetRow
+          type={type}
+          widgetsMap={widgetsMap}
+          product={product}
+          pageRef={pageRef}
+          isFirst={place === 0}
+        />
+      ),
+    }))
+  const rows = [mastheadRow, ...widgetRows].map(({ key, content }) => ({
+    key,
+    content: <ErrorBoundary subject={widgetsMap}>{content}</ErrorBoundary>,
+  }))
+
+  return (
+    <View style={styles.page}>
+      <PageTitle
+        title="Details"
+        scrollY={scrollY}
+        scrollThreshold={mastheadHeight}
+        initialBackgroundColor="#F7F3EF"
+      />
+      <View style={styles.body}>
+        <TrackedColumn
+          ref={pageRef}
+          rows={rows}
+          scrollY={scrollY}
+          showsVerticalScrollIndicator={false}
+          style={styles.column}
+        >
+          <View style={{ height: isCartFilled ? ROOM_FOR_CART : ROOM }} />
+        </TrackedColumn>
+        <CartToast
+          page={PageName.PDP}
+          previousPageSourceInfo={-1}
+          onCartValueChange={(products = []) => setIsCartFilled(products.length > 0)}
+        />
+      </View>
+    </View>
+  )
+})
+
+/** White space below the last widget. */
+const ROOM = 30
+const ROOM_FOR_CART = 120
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#F7F3EF' },
+  body: { flex: 1 },
+  column: { backgroundColor: color.white },
+})

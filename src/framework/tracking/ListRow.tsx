@@ -1,0 +1,17 @@
+import { type ReactNode, useEffect } from 'react'
+import { useRenewed } from './useRenewed'
+import type { TrackedList } from './viewability/TrackedList'
+import { type Position, TrackedRow } from './viewability/TrackedRow'
+import { ViewabilityContext } from './viewability/ViewabilityContext'
+
+type Props = { list: TrackedList; rowKey: string; position: Position; children: ReactNode }
+
+/** Tells what stands in a row which row it is. */
+export function ListRow({ list, rowKey, position, children }: Props) {
+  const row = useRenewed(
+    () => new TrackedRow(list, rowKey, position),
+    (current) => current.key === rowKey,
+  )
+  useEffect(() => list.hold(row), [list, row])
+  return <ViewabilityContext value={row}>{children}</ViewabilityContext>
+}
