@@ -8,7 +8,13 @@ import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 
-const products = { REGULAR: '101110', COMPACT: '101120', LARGE: '101130' }
+const products: Record<ButtonSize, string> = {
+  REGULAR: '101110',
+  COMPACT: '101120',
+  LARGE: '101130',
+  NARROW: '102110',
+  COMPACT_LOW: '102120',
+}
 const soldOut = '101231'
 
 function Control({ size }: { size: ButtonSize }) {

@@ -10,7 +10,8 @@ type Props = {
   deliveryType?: string
   /** May hold markup, which is left out. */
   title?: string
-  iconUrl?: string
+  /** The icon's address, or one that the app brings along. */
+  iconUrl?: string | number
   expressType?: string
   /** What a sold-out product says once the customer has asked to be told of its return. */
   notifiedText?: string

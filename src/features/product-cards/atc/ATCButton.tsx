@@ -7,7 +7,7 @@ import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { createStepper, type Steps } from '@/shop/stepper/stepper'
 import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
 import { Sign } from '@/components/stepper/StepperFrame'
-import { boxes, ButtonSize, ButtonType, raised } from './sizes'
+import { boxes, ButtonSize, ButtonType, isCompact, raised } from './sizes'
 
 export { ButtonSize, ButtonType }
 
@@ -59,7 +59,7 @@ export function ATCButton({
   }
 
   const takeTap = () => stepper.plus(addToCart)
-  if (size === ButtonSize.COMPACT) {
+  if (isCompact(size)) {
     // Drawn at this width first, so that it can grow from it.
     const growAndTakeTap = () => {
       stepper.open()
@@ -70,7 +70,7 @@ export function ATCButton({
         testID="addToCart"
         accessibilityLabel="Add"
         onPress={growAndTakeTap}
-        style={[boxes.COMPACT, styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle]}
+        style={[boxes[size], styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle]}
       >
         <Sign symbol="+" />
       </BlockingPressable>

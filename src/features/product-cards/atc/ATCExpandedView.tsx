@@ -6,7 +6,7 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { useCartReadTime } from '@/shop/cart/useCart'
 import { type Stepper, type Steps, useStepper } from '@/shop/stepper/stepper'
 import { AddButton } from './AddButton'
-import { boxes, type ButtonSize, raised } from './sizes'
+import { boxes, type ButtonSize, eachSize, isCompact, raised } from './sizes'
 
 /** Runs what a first tap on "Add" needs. A module otherwise runs when it is first used, and holds up that tap. */
 export const runStepperModules = () => [ATCExpandedView, StepperFrame, AnimatedCounter, ActivityIndicator]
@@ -39,13 +39,13 @@ export function ATCExpandedView({
     onPlus: plus,
   }
 
-  if (size === 'COMPACT') {
+  if (isCompact(size)) {
     const collapsed = count === 0 && { width: collapsedWidth }
     return (
-      <Animated.View testID="addToCart" style={[styles.box, boxes.COMPACT, motion.resize, collapsed, style]}>
+      <Animated.View testID="addToCart" style={[styles.box, boxes[size], motion.resize, collapsed, style]}>
         <StepperFrame
           {...frame}
-          look={looks.COMPACT}
+          look={looks[size]}
           plusStyle={[styles.compactPlus, motion.resize, collapsed && [styles.lonePlus, collapsed]]}
         />
       </Animated.View>
@@ -70,12 +70,7 @@ export function ATCExpandedView({
   )
 }
 
-const cornersOf = ({ borderRadius }: { borderRadius: number }) => ({ ...cardLook, frame: { borderRadius } })
-const looks = {
-  REGULAR: cornersOf(boxes.REGULAR),
-  COMPACT: cornersOf(boxes.COMPACT),
-  LARGE: cornersOf(boxes.LARGE),
-}
+const looks = eachSize((box) => ({ ...cardLook, frame: { borderRadius: box.borderRadius } }))
 
 const AnimatedAddButton = Animated.createAnimatedComponent(AddButton)
 
@@ -99,7 +94,7 @@ const faceMotions = ({ width }: { width: number }) => {
     },
   })
 }
-const faces = { REGULAR: faceMotions(boxes.REGULAR), LARGE: faceMotions(boxes.LARGE) }
+const faces = eachSize(faceMotions)
 
 const motion = css.create({
   resize: {

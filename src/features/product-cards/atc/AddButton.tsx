@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewProps } from 'react-native'
+import { StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -17,12 +17,12 @@ export function AddButton({ size, style, ...button }: Props) {
       style={[styles.face, boxes[size], gaps[size], style]}
     >
       <PlainText style={styles.word}>Add</PlainText>
-      <Sign symbol="+" color={LegacyColors.WHITE} />
+      {size !== 'NARROW' && <Sign symbol="+" color={LegacyColors.WHITE} />}
     </BlockingPressable>
   )
 }
 
-const gaps = StyleSheet.create({ REGULAR: { gap: 23 }, COMPACT: {}, LARGE: { gap: 12 } })
+const gaps: { [Size in ButtonSize]?: ViewStyle } = { REGULAR: { gap: 23 }, LARGE: { gap: 12 } }
 
 const styles = StyleSheet.create({
   face: {

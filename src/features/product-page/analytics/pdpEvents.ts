@@ -32,3 +32,24 @@ export function viewedProduct(
     ...delivery,
   }
 }
+
+/** A step of an add-to-cart control, and whether the cart took it. */
+export type ReportedStep = { type: 'ATC' | 'RFC'; isTaken: boolean; quantity: number }
+
+export const barStep = ({ type, isTaken, quantity }: ReportedStep) => ({
+  interactionName: type,
+  product: {
+    [type === 'ATC' ? 'atcSuccess' : 'rfcSuccess']: isTaken,
+    quantity,
+    productInteractionType: type,
+  },
+})
+
+export const cardStep = ({ type, isTaken, quantity }: ReportedStep) => ({
+  interactionName: type,
+  product: {
+    ...(type === 'ATC' && { atcSuccess: isTaken }),
+    ...(isTaken && { quantity }),
+    productInteractionType: type,
+  },
+})

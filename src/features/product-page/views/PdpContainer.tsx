@@ -11,6 +11,7 @@ import type { PdpWidget, WidgetsMap } from '../data/records'
 import { Masthead } from './masthead/Masthead'
 import { PageTitle } from './PageTitle'
 import { isDrawable } from './pdpWidgets'
+import { PricingContainer } from './pricing/PricingContainer'
 import { TrackedWidget } from './TrackedWidget'
 import { WidgetRow } from './WidgetRow'
 
@@ -80,6 +81,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
           onCartValueChange={(products = []) => setIsCartFilled(products.length > 0)}
         />
       </View>
+      <PricingContainer {...product} pricingInfo={widgetsMap.pricingInfo} />
     </View>
   )
 })

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
+import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
+import { useCartQuantity } from '@/shop/cart/useCart'
+import { useOrvanta } from '@/shop/membership/OrvantaProvider'
+import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
+import { isSoldOut } from '@/shop/product/stock'
+import { barStep, pricedProduct } from '../../analytics/pdpEvents'
+import type { PricingInfo } from '../../data/records'
+import { useReportedSteps } from '../../state/useReportedSteps'
+
+type Props = { productId: string; productName?: string; pricingInfo: PricingInfo }
+
+/** Adds the page's product to the cart, counts it, or offers to tell when it is back. */
+export const PricingControl = withFrameworkItem(({ productId, productName, pricingInfo }: Props) => {
+  const { isOrvantaMember } = useOrvanta()
+  const { itemAnalytics } = useItem({
+    id: 'NA',
+    type: 'widget',
+    impressionType: 'blockImpressionEvent',
+    baseContextValues: {
+      product: { productId, productName, ...pricedProduct(pricingInfo, isOrvantaMember) },
+    },
+  })
+  const steps = useReportedSteps(productId, (step) => {
+    const event = barStep(step)
+    itemAnalytics.sendInteractionEvent(event)
+    itemAnalytics.sendInteractionEvent(event, { forceProductInteractionSchema: true })
+  })
+  const { notifiedText, getNotified } = useNotifyMe(productId, { isRemembered: true })
+
+  return (
+    <View>
+      <ATCButton
+        {...steps}
+        size={ButtonSize.NARROW}
+        type={isSoldOut(pricingInfo.deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD}
+        quantity={useCartQuantity(productId)}
+        notifyWhenAvailable={getNotified}
+        // A guest may be another than the customer who has asked on this device today.
+        isAlreadyNotified={!!notifiedText && getPlatformValues().isUserLoggedIn()}
+        notifyButtonStyle={styles.notify}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({ notify: { width: 86 } })
