@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { type LayoutChangeEvent, type ScrollView, type ScrollViewProps, View } from 'react-native'
 import Animated, {
   type SharedValue,
@@ -17,14 +17,19 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   rows: { key: string; content: ReactNode }[]
   /** Follows the scrolling on the UI thread. */
   scrollY: SharedValue<number>
-  ref?: Ref<ScrollView>
+  ref?: Ref<ColumnHandle>
+}
+
+export type ColumnHandle = {
+  /** Scrolls to a row unless all of it shows. */
+  bringIntoSight: (key: string) => void
 }
 
 /**
  * A page of a few rows of very different height, all drawn at once. They learn when they are seen and where they
  * stand, like those of a `BrenmarList`. `children` follow below them.
  */
-export function TrackedColumn({ rows, scrollY, children, onLayout, ...props }: Props) {
+export function TrackedColumn({ ref, rows, scrollY, children, onLayout, ...props }: Props) {
   const [list] = useState(() => new TrackedList(undefined, viewabilityConfig.minimumViewTime))
   const keys = useRef<string[]>([])
   useEffect(() => {
@@ -52,8 +57,19 @@ export function TrackedColumn({ rows, scrollY, children, onLayout, ...props }: P
       return known
     })
 
+  const scrollView = useRef<ScrollView>(null)
+  useImperativeHandle(ref, () => ({
+    bringIntoSight(key) {
+      const row = extents.get()[keys.current.indexOf(key)]
+      const offset = scrollY.get()
+      if (!row || (row.top >= offset && row.top + row.height <= offset + height.get())) return
+      scrollView.current?.scrollTo({ y: row.top })
+    },
+  }))
+
   return (
     <Animated.ScrollView
+      ref={scrollView}
       {...props}
       onScroll={follow}
       scrollEventThrottle={16}

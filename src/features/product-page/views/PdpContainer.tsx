@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
-import { TrackedColumn } from '@/framework/tracking/TrackedColumn'
+import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/TrackedColumn'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { PageName } from '@/shop/cart/couponNudges'
@@ -21,7 +21,7 @@ type Props = { productId: string; widgets: PdpWidget[]; widgetsMap: WidgetsMap }
 export const PdpContainer = withFrameworkContainer(({ productId, widgets, widgetsMap }: Props) => {
   useContainer({ id: 'NA', type: 'NA', impressionType: 'blockImpressionEvent' })
   const scrollY = useSharedValue(0)
-  const pageRef = useRef<ScrollView>(null)
+  const column = useRef<ColumnHandle>(null)
   const [mastheadHeight, setMastheadHeight] = useState(352)
   const [isCartFilled, setIsCartFilled] = useState(false)
 
@@ -47,7 +47,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
           type={type}
           widgetsMap={widgetsMap}
           product={product}
-          pageRef={pageRef}
+          bringIntoSight={() => column.current?.bringIntoSight(key)}
           isFirst={place === 0}
         />
       ),
@@ -67,7 +67,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
       />
       <View style={styles.body}>
         <TrackedColumn
-          ref={pageRef}
+          ref={column}
           rows={rows}
           scrollY={scrollY}
           showsVerticalScrollIndicator={false}

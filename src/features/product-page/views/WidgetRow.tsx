@@ -1,5 +1,4 @@
-import type { RefObject } from 'react'
-import { type ScrollView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ContextValues } from '@/framework/tracking/records/models'
 import type { WidgetsMap } from '../data/records'
 import { pdpWidgets, type WidgetType, type WidgetView } from './pdpWidgets'
@@ -9,20 +8,20 @@ type Props = {
   type: WidgetType
   widgetsMap: WidgetsMap
   product: ContextValues['product']
-  pageRef: RefObject<ScrollView | null>
+  bringIntoSight: () => void
   /** Whether it is the one below the masthead, over whose foot it reaches. */
   isFirst: boolean
 }
 
 /** One widget below the masthead, or nothing where it has nothing to tell. */
-export function WidgetRow({ type, widgetsMap, product, pageRef, isFirst }: Props) {
+export function WidgetRow({ type, widgetsMap, product, bringIntoSight, isFirst }: Props) {
   const { isVisible, View: Widget, id, name, isAboutOthers }: WidgetView = pdpWidgets[type]
   const record = widgetsMap[type]
   if (!isVisible(record)) return null
   return (
     <View style={[styles.row, isFirst && styles.first]}>
       <TrackedWidget id={id} name={name} product={isAboutOthers ? undefined : product}>
-        <Widget record={record} pageRef={pageRef} />
+        <Widget record={record} bringIntoSight={bringIntoSight} />
       </TrackedWidget>
     </View>
   )

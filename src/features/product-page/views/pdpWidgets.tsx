@@ -1,9 +1,9 @@
-import type { ComponentType, RefObject } from 'react'
-import type { ScrollView } from 'react-native'
+import type { ComponentType } from 'react'
 import { PdpActions } from '@/core/config/PdpActions'
 import { isNullOrEmptyArray } from '@/core/utils/common'
 import { informationOf } from '../data/information'
 import type { WidgetsMap } from '../data/records'
+import { RecommendedRail } from './rail/RecommendedRail'
 import { InformationWidget } from './widgets/InformationWidget'
 import { NutritionWidget } from './widgets/NutritionWidget'
 import { SourcingWidget } from './widgets/SourcingWidget'
@@ -13,8 +13,8 @@ export type WidgetView<Record = any> = {
   isVisible: (record: Record) => boolean
   View: ComponentType<{
     record: Record
-    /** What the whole page scrolls in. */
-    pageRef: RefObject<ScrollView | null>
+    /** Scrolls to the widget unless all of it shows. */
+    bringIntoSight: () => void
   }>
   /** What events call the widget. */
   id: string
@@ -46,6 +46,13 @@ export const pdpWidgets = {
     View: NutritionWidget,
     id: '14',
     name: 'NutriValueSection',
+  },
+  recommendedProducts: {
+    isVisible: (record) => !isNullOrEmptyArray(record?.products),
+    View: RecommendedRail,
+    id: '15',
+    name: 'Youmayalsolike',
+    isAboutOthers: true,
   },
 } satisfies { [Type in keyof WidgetsMap]: WidgetView<WidgetsMap[Type]> }
 

@@ -1,0 +1,85 @@
+import { StyleSheet } from 'react-native'
+import { color } from '@/components/tokens/color'
+import { getActiveConfig, useExperimentConfig } from '@/core/config/experiments'
+import { Journey } from '@/core/config/journeys'
+import { ATCButton, ButtonSize } from '@/features/product-cards/atc/ATCButton'
+import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
+import { useCartQuantity } from '@/shop/cart/useCart'
+import { toNumber } from '@/shop/price/rupees'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import { openProduct } from '@/shop/product/openProduct'
+import { DiscountBadge, QuickAddCard, QuickAddWeight } from '@/shop/quick-add/QuickAddCard'
+import { QuickAddPrice } from '@/shop/quick-add/QuickAddPrice'
+import { cardStep, pricedProduct } from '../../analytics/pdpEvents'
+import type { RailProduct } from '../../data/recommendedProducts'
+import { useReportedSteps } from '../../state/useReportedSteps'
+
+export const RecommendedCard = withFrameworkItem(({ product }: { product: RailProduct }) => {
+  const { variantId, displayName, discountPercentage, hasMemberPrice, journey } = product
+  const { itemAnalytics } = useItem({
+    id: variantId || 'NA',
+    type: 'product_card',
+    baseContextValues: {
+      product: { productId: variantId, productName: displayName, ...pricedProduct(product, hasMemberPrice) },
+    },
+  })
+  const steps = useReportedSteps(variantId, (step) => itemAnalytics.sendInteractionEvent(cardStep(step)))
+  const config = getActiveConfig(useExperimentConfig(journey), journey)
+
+  return (
+    <QuickAddCard
+      name={displayName}
+      nameLines={2}
+      nameStyle={styles.name}
+      image={product.media?.thumbnail?.url}
+      badge={toNumber(discountPercentage) > 0 && <DiscountBadge>{discountPercentage}% off</DiscountBadge>}
+      control={
+        <ATCButton
+          {...steps}
+          size={ButtonSize.COMPACT_LOW}
+          quantity={useCartQuantity(variantId)}
+          atcButtonStyle={styles.control}
+        />
+      }
+      weight={
+        <QuickAddWeight
+          weight={product.productWeight?.value?.min}
+          uom={product.productWeight?.uom}
+          others={[!!product.pieces && `${product.pieces} Pieces`]}
+        />
+      }
+      onPress={() =>
+        openProduct(variantId, {
+          previousPageSource: 'Fns_PDP',
+          previousPageSourceInfo: variantId,
+          // Other products have no experiment that could send them to these pages.
+          isRNPDPEnabled: journey !== Journey.NULL && config?.isRNPDPEnabled,
+        })
+      }
+    >
+      <QuickAddPrice
+        price={hasMemberPrice ? product.orvantaProductDetails?.effectivePrice : product.discountedPrice}
+        struckPrice={product.basePrice}
+        cashback={product.orvantaProductDetails?.cashbackAmount}
+        isMemberPrice={hasMemberPrice}
+      />
+      <AvailabilityModule
+        deliveryType={product.deliveryType}
+        expressType={product.expressType}
+        title={product.nextAvailableBy}
+        iconUrl={product.icon}
+        containerStyle={styles.delivery}
+        iconStyle={styles.deliveryIcon}
+        textStyle={styles.deliveryText}
+      />
+    </QuickAddCard>
+  )
+})
+
+const styles = StyleSheet.create({
+  name: { height: 34 },
+  control: { backgroundColor: color.creamyWhite },
+  delivery: { marginTop: 8 },
+  deliveryIcon: { marginRight: 2 },
+  deliveryText: { fontSize: 10, color: color.grey1 },
+})
