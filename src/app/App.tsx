@@ -8,9 +8,8 @@ import { HostScreen } from '@/core/launch/useScreenLifecycle'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
-import { SentryService } from '@/core/reporting/SentryService'
+import { SentryService, useSentry } from '@/core/reporting/SentryService'
 import { notify } from '@/core/reporting/notify'
-import { useSentry } from '@/core/reporting/useSentry'
 import { getPage } from './getPage'
 
 SentryService.init()

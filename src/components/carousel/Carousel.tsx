@@ -2,8 +2,8 @@ import type { RefObject } from 'react'
 import { View, type FlatList, type StyleProp, type ViewStyle } from 'react-native'
 import { screenWidth } from '@/core/utils/screen'
 import { space } from '../tokens/scales'
-import CarouselList, { DotIndicator, useScrollX, type CarouselListProps } from './CarouselList'
-import ExpandingDot from './ExpandingDot'
+import CarouselList, { useScrollX, type CarouselListProps } from './CarouselList'
+import { DotIndicator, ExpandingDot } from './Dots'
 
 type Props<Item> = Omit<CarouselListProps<Item>, 'data' | 'ref'> & {
   images: readonly Item[]

@@ -2,8 +2,6 @@ import type { ComponentProps, Ref } from 'react'
 import type { FlatList } from 'react-native'
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated'
 
-export { DotIndicator } from './DotIndicator'
-
 /** The horizontal offset of a list, followed on the UI thread. */
 export function useScrollX() {
   const scrollX = useSharedValue(0)

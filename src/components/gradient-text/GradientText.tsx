@@ -1,7 +1,7 @@
+import MaskView from '@react-native-masked-view/masked-view'
 import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient'
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
-import { MaskView } from './MaskView'
 
 export type GradientTextProps = Pick<LinearGradientProps, 'colors' | 'start' | 'end' | 'style'> & {
   children: ReactElement

@@ -5,7 +5,8 @@ import { ChevronDown } from '../icons/icons'
 import { Text } from '../text/Text'
 import { color } from '../tokens/color'
 import type { Color } from '../tokens/tokens'
-import { textVariant } from './textVariant'
+
+const variants = { small: 'title10', medium: 'title8', large: 'title6' } as const
 
 type HeadingProps = {
   title?: string
@@ -21,7 +22,7 @@ export function Heading({ title, size = 'medium', textColor, hasunderline, child
     <View testID="section-title-text-container" style={styles.column}>
       <Text
         testID="section-title-text"
-        variant={textVariant(size)}
+        variant={variants[size]}
         fontFamily={size === 'large' ? '$black' : '$bold'}
         color={textColor}
       >

@@ -1,5 +1,7 @@
+import { host } from '../host/host'
 import type { ABEntry, ABRecord } from '../launch/LaunchProperties'
 import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
+import { notify } from '../reporting/notify'
 import { settings } from '../settings'
 import { Journey } from './journeys'
 
@@ -80,3 +82,24 @@ export const getActiveConfig = (map: ExperimentConfigMap, journey?: string) =>
   getActiveEntry(map, journey)?.config
 export const getActiveVariant = (map: ExperimentConfigMap, journey?: string) =>
   getActiveEntry(map, journey)?.variant
+
+function parseConfig(config: unknown) {
+  try {
+    return JSON.parse(String(config))
+  } catch (error) {
+    notify(error)
+    return {}
+  }
+}
+
+/** The Android host sends each experiment's configuration as JSON text, the iOS host as a record. */
+export function getProcessedABValues(record: ABRecord | undefined): ABRecord | undefined {
+  if (host.platform !== 'android' || !record) return record
+  return Object.fromEntries(
+    Object.entries(record).map(([name, entry]) =>
+      entry && typeof entry === 'object' && 'config' in entry
+        ? [name, { ...entry, config: parseConfig(entry.config) }]
+        : [name, entry],
+    ),
+  )
+}

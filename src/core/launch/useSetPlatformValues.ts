@@ -1,5 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
-import { getProcessedABValues } from '../config/experimentRecords'
+import { getProcessedABValues } from '../config/experiments'
 import { NativeEventListener } from '../host/events'
 import { host } from '../host/host'
 import type { LaunchProperties } from './LaunchProperties'

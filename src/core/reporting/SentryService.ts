@@ -1,3 +1,6 @@
+import { useEffect } from 'react'
+import { getPlatformValues } from '../launch/PlatformValues'
+import { useOnAppear } from '../launch/useScreenLifecycle'
 import { RemoteConfig } from '../config/RemoteConfig'
 import { settings } from '../settings'
 import { bundleVersion } from '../utils/packageManifest'
@@ -39,4 +42,19 @@ export const SentryService = {
 export function onError(report: CrashReport) {
   report.addMetadata('bundle_version', { version: bundleVersion })
   return report.errors[0]?.type !== 'native'
+}
+
+function identify() {
+  const { authToken: _, ...context } = getPlatformValues().getAllValues()
+  reporter.identify({
+    environment: context.env === 'QA' ? 'development' : 'production',
+    userId: getPlatformValues().getCutomerKey(),
+    context,
+  })
+}
+
+/** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
+export function useSentry() {
+  useEffect(identify, [])
+  useOnAppear(identify)
 }

@@ -2,8 +2,7 @@ import { renderHook } from '@testing-library/react-native'
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { reporter } from './reporter'
-import { onError, SentryService } from './SentryService'
-import { useSentry } from './useSentry'
+import { onError, SentryService, useSentry } from './SentryService'
 
 test('remote settings replace the defaults whole, and only when they can be read', () => {
   startHost('android', { config: { sentryStatic: {} } })

@@ -1,6 +1,5 @@
 import { getCheckoutV3Status } from '@/core/config/RemoteConfig'
 import { fetchWrapper } from '@/core/requests/fetchWrapper'
-import { GET_GIVEAWAY_PRODUCT_COLLECTION_KEY } from '@/core/requests/queryKeys'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { Headers } from '@/core/requests/send'
 
@@ -8,7 +7,7 @@ type Fields = Record<string, unknown>
 type GiveawayRequest = { baseUrl: string; headers: Headers; payload: Fields }
 
 export const giveawayProductCollectionQuery = (baseUrl: string, headers: Headers) => ({
-  queryKey: [GET_GIVEAWAY_PRODUCT_COLLECTION_KEY, headers.customerKey, headers.hubId],
+  queryKey: ['GIVEAWAY_PRODUCT_COLLECTION', headers.customerKey, headers.hubId],
   queryFn: () => fetchWrapper(`${baseUrl}promotion-bff/v1/selection/benefits?leverType=giveaway`, headers),
 })
 

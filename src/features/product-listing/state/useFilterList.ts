@@ -1,5 +1,4 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
-import { GET_FILTER } from '@/core/requests/queryKeys'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import { type ExcludedFilters, getFilterListWithoutExcludedFilter } from '../data/filters'
@@ -7,7 +6,7 @@ import type { FilterAttributesResponse } from '../data/records'
 
 export const filterQuery = (categoryId: number) =>
   queryOptions({
-    queryKey: [GET_FILTER, categoryId],
+    queryKey: ['GET_FILTER', categoryId],
     queryFn: (): Promise<FilterAttributesResponse> =>
       fetchAccepted({ service: 'DiscoveryBFF', path: `/api/v1/filter/attributes?catId=${categoryId}` }),
     staleTime: 5 * 60_000,

@@ -1,6 +1,7 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
-import CarouselList, { DotIndicator, useScrollX } from '@/components/carousel/CarouselList'
+import CarouselList, { useScrollX } from '@/components/carousel/CarouselList'
+import { DotIndicator } from '@/components/carousel/Dots'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import type { Banner } from '../../data/banner'

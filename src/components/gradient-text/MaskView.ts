@@ -1,1 +1,0 @@
-export { default as MaskView } from '@react-native-masked-view/masked-view'
