@@ -3,7 +3,7 @@ import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { jsonIfParsable } from '@/core/utils/parsing'
 import type { ListingVariant, VariantAssociation } from '@/shop/product/records'
 import { AddonRegister } from './AddonRegister'
-import type { AddonLayoutConfig } from './data/addOnLayout'
+import type { AddonLayoutConfig } from './data/addOns'
 
 export type AddOnSheetHandle = {
   /** Opens the sheet when the shop has a layout for one of the associations. */

@@ -2,11 +2,13 @@ import { AddonRegister, STRIP_MOTION } from './AddonRegister'
 
 jest.useFakeTimers()
 
+const masala = { variantId: 'masala' }
+
 const rest = () => jest.advanceTimersByTimeAsync(STRIP_MOTION)
 
 async function withOpenStrips(...rows: string[]) {
   const register = new AddonRegister()
-  rows.forEach((row) => void register.open(row, row, [{ variantId: 'masala' }]))
+  rows.forEach((row) => void register.open(row, row, [masala]))
   await rest()
   return register
 }
@@ -32,7 +34,7 @@ test('another add closes the strips from which nothing was taken', async () => {
 
 test("an add leaves the strip of a group, which is no tile's", async () => {
   const register = new AddonRegister()
-  void register.open('group-1', 'A', [])
+  void register.open('group-1', 'A', [masala])
   await rest()
   register.makeRoomFor('B')
   expect(await openRows(register, ['group-1'])).toEqual(['group-1'])
@@ -41,7 +43,7 @@ test("an add leaves the strip of a group, which is no tile's", async () => {
 test('a strip that is opened again while it closes stays', async () => {
   const register = await withOpenStrips('A')
   void register.close('A')
-  void register.open('A', 'A', [])
+  void register.open('A', 'A', [masala])
   expect(await openRows(register, ['A'])).toEqual(['A'])
 })
 
@@ -50,6 +52,6 @@ test('a folded strip unfolds with the next add of its product', async () => {
   void register.toggle('A')
   await rest()
   expect(register.stripOf('A')?.phase).toBe('folded')
-  void register.open('A', 'A', [])
+  void register.open('A', 'A', [masala])
   expect(register.stripOf('A')?.phase).toBe('open')
 })

@@ -3,7 +3,7 @@ import { wait } from '@/core/utils/timing'
 import type { ListingItem, ListingVariant } from '@/shop/product/records'
 
 /** A new strip is `opening` until it has come out. A folded one shows its header alone. */
-export type StripPhase = 'opening' | 'open' | 'folded' | 'closing'
+type StripPhase = 'opening' | 'open' | 'folded' | 'closing'
 
 export type Strip = {
   /** The product whose add opened the strip. */
@@ -32,12 +32,14 @@ export class AddonRegister {
 
   stripOf = (row: string) => this.strips.get(row)
 
-  /** Done when the strip stands open. */
+  /** True once the strip stands open. Nothing opens without products, or for one that was taken back meanwhile. */
   async open(row: string, anchorId: string, products: ListingVariant[]) {
+    if (products.length === 0 || this.droppedRows.has(row)) return false
     const phase = this.strips.has(row) ? 'open' : 'opening'
     this.set(row, { anchorId, products, phase })
     await wait(STRIP_MOTION)
     this.settle(row, 'opening', 'open')
+    return true
   }
 
   async close(row: string) {

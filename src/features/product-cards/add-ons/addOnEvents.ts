@@ -19,7 +19,7 @@ import type { ListingVariant } from '@/shop/product/records'
 
 const ADD_ON = 'addon'
 
-export function addonAnalytics(eventType: EventType, fields: ClickStreamRecord) {
+function addonAnalytics(eventType: EventType, fields: ClickStreamRecord) {
   const isClosing = eventType === EventType.POPUP_CLOSED_EVENT_TYPE
   if (!isClosing && eventType !== EventType.POPUP_OPENED_EVENT_TYPE) return
   const eventName = hostEventName(EventName.CLICK_STREAM)

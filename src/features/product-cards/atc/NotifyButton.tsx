@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Bell, CheckCircle } from '@/components/icons/icons'
+import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { host } from '@/core/host/host'
 import { HapticEffect } from '@/core/utils/HapticEffect'
-import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { boxes, type ButtonSize, raised } from './sizes'
 
 export type NotifyButtonProps = {

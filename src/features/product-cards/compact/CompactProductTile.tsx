@@ -2,41 +2,34 @@ import { StyleSheet, View } from 'react-native'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
-import { ButtonType } from '../atc/ATCButton'
+import { openProduct } from '@/shop/product/openProduct'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
-import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
-import { openProduct } from '@/shop/product/openProduct'
+import { ButtonType } from '../atc/ATCButton'
 import { CardControl } from '../price/CardControl'
-import { CompactDescription } from './CompactDescription'
 import { CompactPicture } from './CompactPicture'
-import { CompactWeight } from './CompactWeight'
-import { OrvantaPrice } from './OrvantaPrice'
-import { RegularPriceModule } from './RegularPriceModule'
-import { type StripUse, useCompactTile } from './useCompactTile'
-import { useTileSwitches } from './useTileSwitches'
+import { OrvantaPrice, RegularPriceModule } from './CompactPrice'
+import { CompactDescription, CompactWeight } from './CompactWords'
+import { type StripUse, useCompactTile, useTileSwitches } from './useCompactTile'
 
 type Props = StripUse & {
-  data?: ListingVariant
+  data: ListingVariant
   index: number
   selectedCategoryId?: number
   /** The listing was opened with compact tiles, which have no room for a description. */
   isCompactTileEnabled?: boolean
 }
 
-export function CompactProductTile({ data, ...props }: Props) {
-  return data ? <Tile data={data} {...props} /> : null
-}
-
 /** A product as a row: words on the left, the picture with its control on the right. */
-function Tile({
+export function CompactProductTile({
   data,
   index,
   selectedCategoryId,
   isCompactTileEnabled,
   ...strip
-}: Props & { data: ListingVariant }) {
+}: Props) {
   const switches = useTileSwitches()
   const isMemberPriceOffered = useIsMemberPriceOffered(data, { isCompact: true })
   const operations = useCompactTile(data, index, strip)

@@ -1,9 +1,10 @@
-import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
+import { useABConfig } from '@/core/config/experiments'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { useListingAddOns } from '../add-ons/listing-strip/useListingAddOns'
-import { cardEvents } from '../analytics/cardEvents'
+import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
 import type { ListingVariant } from '@/shop/product/records'
+import { useListingAddOns } from '../add-ons/useAddOnOffer'
+import { cardEvents } from '../analytics/cardEvents'
 import { useCardOperations } from '../tiles/useCardOperations'
 
 export type StripUse = {
@@ -37,4 +38,24 @@ export function useCompactTile(
       if (isVLPAddonEnabled && (await showAddon())) bringIntoSight?.(index)
     },
   })
+}
+
+const everythingOn = {
+  showdeliveryTAT: true,
+  showDescription: true,
+  showPieces: true,
+  showServes: true,
+  showTags: true,
+}
+
+type TileSwitches = Partial<typeof everythingOn> & { isRNPDPEnabled?: boolean }
+
+/** What the customer's experiment lets a compact tile show. One that names some switches has the others off. */
+export function useTileSwitches(): TileSwitches {
+  const config = useABConfig('VLP_Experiment')?.config
+  const named = config?.vlpABConfig ?? {}
+  return {
+    ...(Object.keys(named).length > 0 ? named : everythingOn),
+    isRNPDPEnabled: config?.isRNPDPEnabled,
+  }
 }

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { ATCButton, ButtonType } from '../atc/ATCButton'
 import { useCartQuantity } from '@/shop/cart/useCart'
-import type { Steps } from '@/shop/stepper/stepper'
-import type { ListingVariant } from '@/shop/product/records'
 import { hasPrice } from '@/shop/price/priceDecision'
+import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
+import type { Steps } from '@/shop/stepper/stepper'
 import { getButtonType } from '../atc/sizes'
+import { ATCButton, ButtonType } from '../atc/ATCButton'
 
 /** What a card does when its control is used. */
 export type CardOperations = Required<Steps> & {

@@ -4,11 +4,11 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { ProductDeliveryType } from '@/core/utils/vocabulary'
-import { boxes } from '../atc/sizes'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { RMDetails } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
-import { UnitPrice } from './UnitPrice'
+import { boxes } from '../atc/sizes'
+import { UnitPrice } from './RMWords'
 
 type Props = { productData: RMDetails; isSimilarOpen: boolean; onToggleSimilar: () => void }
 

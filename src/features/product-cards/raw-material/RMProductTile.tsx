@@ -1,14 +1,18 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { color } from '@/components/tokens/color'
+import Carousel from '@/components/carousel/Carousel'
 import Divider from '@/components/divider/Divider'
+import { color } from '@/components/tokens/color'
+import { AppConstants } from '@/core/utils/CommonConstants'
+import { screenWidth } from '@/core/utils/screen'
+import { picturesInOrder } from '@/shop/product/picturesInOrder'
+import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { RMDetails } from '@/shop/product/records'
-import { CutCountSection } from './CutCountSection'
-import { OutOfStock } from './OutOfStock'
-import { QuantityMap } from './QuantityMap'
+import { stockMessage } from '@/shop/product/stock'
+import { OverlayModel } from '../tiles/CardPictures'
+import { OutOfStock, QuantityMap } from './QuantityMap'
 import { RMFooter } from './RMFooter'
-import { RMName } from './RMName'
-import { RMPictures } from './RMPictures'
+import { CutCountSection, RMName } from './RMWords'
 import { SimilarRMList } from './SimilarRMList'
 
 /** The card of a raw material, a fish that is sold by the cut. */
@@ -36,6 +40,29 @@ export function RMProductTile({ productData }: { productData?: RMDetails }) {
         </View>
       </View>
       {isSimilarOpen && <SimilarRMList similarRMs={productData.similarRMs} />}
+    </View>
+  )
+}
+
+const width = screenWidth - 2 * AppConstants.pagePadding
+const size = { width, height: width / 2.05 }
+
+function RMPictures({ productId, media, deliveryType }: RMDetails) {
+  const images = picturesInOrder(media)
+  return (
+    <View style={size}>
+      <Carousel
+        // A list reuses its rows: the next raw material starts at its first picture as well.
+        key={productId}
+        images={images.length > 0 ? images : ['']}
+        containerWidth={size.width}
+        renderItem={({ item }) => (
+          <View>
+            <ProductPicture url={item} style={size} />
+            {stockMessage(deliveryType) && <OverlayModel deliveryType={deliveryType} />}
+          </View>
+        )}
+      />
     </View>
   )
 }

@@ -1,19 +1,24 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
-import type { CardOperations } from '../price/CardControl'
-import type { ListingVariant } from '@/shop/product/records'
 import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
-import { PricingAndOrvantaComponent } from '../price/PricingAndOrvantaComponent'
-import { WeightRow } from './WeightRow'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import type { ListingVariant, WeightAndPieces } from '@/shop/product/records'
+import type { CardOperations } from '../price/CardControl'
+import { OrvantaPriceModule } from '../price/OrvantaPriceModule'
+import { PriceModuleWrapper } from '../price/PriceModuleWrapper'
+import { PricingMessage } from '../price/PricingMessage'
 
 type Props = CardOperations & { item: ListingVariant; isGroupProduct: boolean }
 
 export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
-  const shouldShowOrvantaIngress = useIsMemberPriceOffered(item)
-  const shouldShowPricingMessaging =
-    !shouldShowOrvantaIngress && !!item.pricingMessaging && !!item.pricingMessagingData
+  const isMemberPriceOffered = useIsMemberPriceOffered(item)
+  const hasMessage = !!item.pricingMessaging && !!item.pricingMessagingData
+  const PriceBlock = isMemberPriceOffered
+    ? OrvantaPriceModule
+    : hasMessage
+      ? PricingMessage
+      : PriceModuleWrapper
   return (
     <View style={styles.box}>
       <PlainText
@@ -39,13 +44,26 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
         notifiedText={operations.notifiedText || undefined}
         containerStyle={{ marginBottom: item.hasAddOns ? 0 : 5 }}
       />
-      <PricingAndOrvantaComponent
-        shouldShowOrvantaIngress={shouldShowOrvantaIngress}
-        shouldShowPricingMessaging={shouldShowPricingMessaging}
-        item={item}
-        {...operations}
-      />
+      <PriceBlock item={item} {...operations} />
     </View>
+  )
+}
+
+/** Weight, pieces and servings, as far as they are known. */
+function WeightRow({ netWeight = '', unit, pieces, serves }: WeightAndPieces) {
+  if (!unit && !pieces && !serves) return null
+  return (
+    <PlainText style={Typography.title12} testID="productWeight">
+      {!!unit && (
+        <PlainText testID="actualWeight">
+          {netWeight} {unit}{' '}
+        </PlainText>
+      )}
+      {!!unit && !!pieces && ' | '}
+      {!!pieces && `${pieces} pieces `}
+      {!!pieces && !!serves && ' | '}
+      {!!serves && `serves ${serves}`}
+    </PlainText>
   )
 }
 

@@ -3,12 +3,12 @@ import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { ProductListType } from '@/core/utils/vocabulary'
+import type { ListingItem } from '@/shop/product/records'
 import { stripRow } from '../add-ons/AddonRegister'
-import { FBTStrip } from '../add-ons/bought-together/FBTStrip'
+import { FBTStrip } from '../add-ons/FBTProducts'
 import { AddonContainer } from '../add-ons/listing-strip/AddonContainer'
 import { CompactProductTile } from '../compact/CompactProductTile'
 import type { StripUse } from '../compact/useCompactTile'
-import type { ListingItem } from '@/shop/product/records'
 import { RMProductTile } from '../raw-material/RMProductTile'
 import { ProductGroup } from './ProductGroup'
 import { VariantProductTile } from './VariantProductTile'
@@ -30,15 +30,7 @@ export const ProductTile = (props: Props) => (
   </ErrorBoundary>
 )
 
-function Row({
-  item,
-  viewType,
-  isVLPEnabled,
-  isCompactTileEnabled,
-  isVLPAddonEnabled,
-  bringIntoSight,
-  ...place
-}: Props) {
+function Row({ item, viewType, isVLPEnabled, isCompactTileEnabled, isVLPAddonEnabled, ...place }: Props) {
   const [product] = item.products ?? []
   switch (item.type) {
     case ProductListType.VARIANT:
@@ -50,13 +42,12 @@ function Row({
               data={product}
               isCompactTileEnabled={isCompactTileEnabled}
               isVLPAddonEnabled={isVLPAddonEnabled}
-              bringIntoSight={bringIntoSight}
               {...place}
             />
             {isVLPAddonEnabled && (
               <AddonContainer
                 variantId={product.variantId ?? ''}
-                onUnfold={() => bringIntoSight?.(place.index)}
+                onUnfold={() => place.bringIntoSight?.(place.index)}
               />
             )}
           </View>

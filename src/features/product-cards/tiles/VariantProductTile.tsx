@@ -1,24 +1,26 @@
+import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { color } from '@/components/tokens/color'
+import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
-import type { ListingVariant } from '@/shop/product/records'
-import { isSoldOut, stockMessage } from '@/shop/product/stock'
+import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
+import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
 import { openProduct } from '@/shop/product/openProduct'
-import { ProductTag } from '../picture/ProductTag'
+import type { ListingVariant, ListingItem } from '@/shop/product/records'
+import { isSoldOut, stockMessage } from '@/shop/product/stock'
+import { stripRow } from '../add-ons/AddonRegister'
+import { useAddOnOffer } from '../add-ons/useAddOnOffer'
+import { cardEvents } from '../analytics/cardEvents'
 import { CardPictures } from './CardPictures'
 import { DescriptionBox } from './DescriptionBox'
-import { type CardPlace, useVariantCard } from './useVariantCard'
+import { useCardOperations } from './useCardOperations'
 
-type Props = CardPlace & { data?: ListingVariant; selectedCategoryId?: number }
-
-export function VariantProductTile({ data, ...props }: Props) {
-  return data ? <Card data={data} {...props} /> : null
-}
+type Props = CardPlace & { data: ListingVariant; selectedCategoryId?: number }
 
 /** The full card of a product, as wide as the page or, in a group, a little narrower. */
-function Card({ data, selectedCategoryId, ...place }: Props & { data: ListingVariant }) {
+export function VariantProductTile({ data, selectedCategoryId, ...place }: Props) {
   const operations = useVariantCard(data, place)
   const isGroupProduct = !!place.groupDetails
   const width = isGroupProduct ? MEMBER_WIDTH : CARD_WIDTH
@@ -44,6 +46,60 @@ const BELOW_STOCK_MESSAGE = 38
 const CARD_WIDTH = screenWidth - 2 * AppConstants.pagePadding
 const MEMBER_WIDTH = screenWidth * 0.8
 
+/** Where in the listing a card stands. */
+type CardPlace = {
+  index: number
+  /** The group that the card belongs to, and its place in there. */
+  groupDetails?: ListingItem
+  secondaryIndex?: number
+  /** Scrolls a row of the listing to where the customer sees all of it. */
+  bringIntoSight?: (row: number) => void
+}
+
+function useVariantCard(data: ListingVariant, place: CardPlace) {
+  const eventProps = useEventProps()
+  const row = stripRow(data, place.groupDetails)
+  const offerAddOns = useAddOnOffer(row)
+  return useCardOperations(data, {
+    row,
+    async onAdded(quantity) {
+      tellHost(data, place)
+      cardEvents.added(data, quantity, eventProps)
+      if (await offerAddOns(data, quantity)) place.bringIntoSight?.(place.index)
+    },
+  })
+}
+
+const tellHost = (
+  { variantId = '', hasAddOns }: ListingVariant,
+  { index, secondaryIndex, groupDetails }: CardPlace,
+) =>
+  saveAddedProductInfo({
+    productId: variantId,
+    source: 'listingpage',
+    sourceInfo: listingSourceInfo(),
+    position: index + 1,
+    secondaryPosition: secondaryIndex === undefined ? undefined : secondaryIndex + 1,
+    hasAddon: hasAddOns,
+    isGroupedProduct: !!groupDetails,
+    groupId: groupDetails?.id,
+    groupName: groupDetails?.merchandiseName,
+  })
+
+type TagProps = { imageUrl: string; top?: number }
+
+/** A label over a card's corner, such as "Bestseller", as wide as its picture makes it. */
+const ProductTag = ({ imageUrl, top = 12 }: TagProps) => (
+  <Image
+    source={imageUrl}
+    style={[styles.tag, { top }]}
+    contentFit="contain"
+    contentPosition="left"
+    pointerEvents="none"
+    testID="productTag"
+  />
+)
+
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
@@ -52,4 +108,5 @@ const styles = StyleSheet.create({
     borderColor: color.grey7,
     backgroundColor: color.white,
   },
+  tag: { position: 'absolute', left: 0, width: 160, height: 20 },
 })

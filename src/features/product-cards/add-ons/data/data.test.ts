@@ -1,4 +1,4 @@
-import { admitted } from './addOnLayout'
+import { admitted } from './addOns'
 import { type FBTItem, getProductCountWeightLable } from './boughtTogether'
 
 test.each<[string, FBTItem]>([

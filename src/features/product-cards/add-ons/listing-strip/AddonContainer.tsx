@@ -1,14 +1,17 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, Pressable, View } from 'react-native'
+import { ChevronUp } from '@/components/icons/icons'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
+import type { ListingVariant } from '@/shop/product/records'
 import { addOnEvents } from '../addOnEvents'
 import { useAddons } from '../AddonProvider'
 import { ProductRail } from '../rail/ProductRail'
-import { StripFrame } from '../strips/StripFrame'
-import { useStrip } from '../strips/useStrip'
-import { AddonHeader } from './AddonHeader'
+import { StripFrame, useStrip } from '../StripFrame'
+import { ThumbnailCards } from './ThumbnailCards'
 import { VariantListingAddonProduct } from './VariantListingAddonProduct'
 
 const width = screenWidth - 2 * AppConstants.pagePadding
@@ -61,3 +64,44 @@ export function AddonContainer({ variantId, title = 'Frequently bought together'
     </StripFrame>
   )
 }
+
+type HeaderProps = {
+  title: string
+  isFolded: boolean
+  products: ListingVariant[]
+  height: number
+  onPress: () => void
+}
+
+const AddonHeader = ({ title, isFolded, products, height, onPress }: HeaderProps) => (
+  <Pressable
+    testID="addon-container-header"
+    role="button"
+    aria-expanded={!isFolded}
+    onPress={onPress}
+    style={[styles.row, { height }]}
+  >
+    <View>
+      <Text variant="title8" style={styles.title}>
+        {title}
+      </Text>
+      {isFolded && (
+        <Text variant="text2" style={styles.hint} testID="addon-container-header-subtext">
+          Explore Handpicked Options for you
+        </Text>
+      )}
+    </View>
+    {isFolded ? <ThumbnailCards products={products.slice(0, 3)} /> : <ChevronUp size={20} />}
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+  },
+  title: { color: color.smokeyGreyDark },
+  hint: { color: color.grey1 },
+})

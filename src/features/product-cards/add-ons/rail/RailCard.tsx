@@ -1,9 +1,12 @@
-import { StyleSheet, View } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import type { ListingVariant } from '@/shop/product/records'
+import { Typography } from '@/components/tokens/Typography'
+import { type PriceDecision, sellingPrice } from '@/shop/price/priceDecision'
 import { ProductPicture } from '@/shop/product/ProductPicture'
+import type { ListingVariant } from '@/shop/product/records'
 import { RailControl, type RailSteps } from './RailControl'
-import { RailDetails, type RailLook } from './RailDetails'
+import { RailAvailability, RailPrice, RailWeight, type WeightLine, weightLineOf } from './RailWords'
 
 export type RailCardProps = RailSteps &
   RailLook & { product: ListingVariant; pictureUrl?: string; width: number }
@@ -61,6 +64,43 @@ export function TallRailCard({
   )
 }
 
+type RailLook = {
+  prices?: PriceDecision
+  weightLine?: WeightLine
+  nameStyle?: StyleProp<TextStyle>
+  weightStyle?: StyleProp<TextStyle>
+  priceStyle?: StyleProp<TextStyle>
+  /** What stands between the rupee sign and the amount. */
+  priceGap?: '' | ' '
+}
+
+type DetailsProps = RailLook & { product: ListingVariant; style?: StyleProp<ViewStyle> }
+
+/** What a small card says about its product. */
+function RailDetails({
+  product,
+  prices = sellingPrice(product),
+  weightLine = weightLineOf(product.weightAndPieces),
+  nameStyle,
+  weightStyle,
+  priceStyle,
+  priceGap,
+  style,
+}: DetailsProps) {
+  return (
+    <View style={[styles.column, style]} testID="addon-product-details">
+      <View style={styles.texts}>
+        <PlainText numberOfLines={2} style={[Typography.title8, nameStyle]} testID="addon-product-name">
+          {product.merchandiseName}
+        </PlainText>
+        <RailWeight {...weightLine} weightStyle={weightStyle} />
+        <RailPrice prices={prices} priceStyle={priceStyle} priceGap={priceGap} />
+      </View>
+      <RailAvailability product={product} />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
@@ -82,4 +122,6 @@ const styles = StyleSheet.create({
   above: { borderRadius: 12 },
   overCorner: { position: 'absolute', right: -8, bottom: -8 },
   below: { marginTop: 8 },
+  column: { justifyContent: 'space-between', gap: 4 },
+  texts: { gap: 4 },
 })

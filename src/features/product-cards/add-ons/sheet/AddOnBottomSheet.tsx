@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type Ref, useImperativeHandle, useRef, useState, type ComponentType } from 'react'
 import { StyleSheet } from 'react-native'
 import BottomSheet, {
   type BottomSheetHandle,
@@ -10,11 +10,12 @@ import { useEventProps } from '@/core/navigation/useEventProps'
 import { screenHeight } from '@/core/utils/screen'
 import type { ListingVariant, VariantAssociation } from '@/shop/product/records'
 import { addOnEvents } from '../addOnEvents'
-import type { AddOnSheetHandle } from '../AddonProvider'
-import { FBTWidget } from '../bought-together/FBTWidget'
-import { type AddonLayoutConfig, admitted, type OfferedAssociation } from '../data/addOnLayout'
+import { type AddOnSheetHandle, useAddons } from '../AddonProvider'
+import { type AddonLayoutConfig, admitted, type OfferedAssociation, WidgetType } from '../data/addOns'
+import { FBTWidget } from '../FBTProducts'
 import { AddonBaseProduct } from './AddonBaseProduct'
-import { WidgetContainer } from './WidgetContainer'
+import { VerticalListWidget } from './AssociationList'
+import { CarouselLargeWidget, CarouselSmallWidget } from './CarouselWidgets'
 
 type Props = {
   ref: Ref<AddOnSheetHandle>
@@ -74,6 +75,30 @@ export function AddOnBottomSheet({ ref, assosiatedRef, isCompactTileEnabled }: P
         </>
       )}
     </BottomSheet>
+  )
+}
+
+const widgets: Record<string, ComponentType<OfferedAssociation> | undefined> = {
+  [WidgetType.list]: VerticalListWidget,
+  [WidgetType.carouselSmall]: CarouselSmallWidget,
+  [WidgetType.carouselLarge]: CarouselLargeWidget,
+}
+
+/** One association in the layout that the shop chose for it. */
+export function WidgetContainer(association: OfferedAssociation) {
+  const Widget = widgets[association.associatedData.layout ?? '']
+  return Widget ? <Widget {...association} /> : null
+}
+
+/** The one add-on sheet of a listing. */
+export function AddOnWrapper({ isCompactTileEnabled = false }: { isCompactTileEnabled?: boolean }) {
+  const { addonRef, addonAssociatedLayoutRef } = useAddons()
+  return (
+    <AddOnBottomSheet
+      ref={addonRef}
+      assosiatedRef={addonAssociatedLayoutRef}
+      isCompactTileEnabled={isCompactTileEnabled}
+    />
   )
 }
 

@@ -4,14 +4,13 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { ATCButton } from '../../atc/ATCButton'
 import { useCartActions } from '@/shop/cart/useCart'
-import type { ListingVariant } from '@/shop/product/records'
 import { ProductPicture } from '@/shop/product/ProductPicture'
+import type { ListingVariant } from '@/shop/product/records'
+import { ATCButton } from '../../atc/ATCButton'
 import { addOnEvents } from '../addOnEvents'
-import { RailAvailability } from '../rail/RailAvailability'
-import { RailWeight, weightLineOf } from '../rail/RailWeight'
-import { useQuantitySinceAdd } from '../useQuantitySinceAdd'
+import { RailAvailability, RailWeight, weightLineOf } from '../rail/RailWords'
+import { useQuantitySinceAdd } from '../StripFrame'
 
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
 

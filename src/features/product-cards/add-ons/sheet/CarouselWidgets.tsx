@@ -6,7 +6,7 @@ import { Typography } from '@/components/tokens/Typography'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import type { ListingVariant } from '@/shop/product/records'
-import type { OfferedAssociation } from '../data/addOnLayout'
+import type { OfferedAssociation } from '../data/addOns'
 import { RailCard, type RailCardProps, TallRailCard } from '../rail/RailCard'
 
 export const CarouselSmallWidget = (association: OfferedAssociation) => (

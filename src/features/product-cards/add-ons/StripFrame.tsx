@@ -1,8 +1,8 @@
-import { type PropsWithChildren, useEffect } from 'react'
+import { type PropsWithChildren, useEffect, useSyncExternalStore, useState } from 'react'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
-import { useAddons } from '../AddonProvider'
-import { type Strip, STRIP_MOTION } from '../AddonRegister'
-import { useQuantitySinceAdd } from '../useQuantitySinceAdd'
+import { useCartQuantity } from '@/shop/cart/useCart'
+import { useAddons } from './AddonProvider'
+import { type Strip, STRIP_MOTION } from './AddonRegister'
 
 type Props = PropsWithChildren<{
   row: string
@@ -49,3 +49,17 @@ const motion = css.create({
     animationTimingFunction: easeInOut,
   },
 })
+
+/** The strip that is open under a row of the list, if any. */
+export function useStrip(row: string) {
+  const { register } = useAddons()
+  return useSyncExternalStore(register.subscribe, () => register.stripOf(row))
+}
+
+/** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
+export function useQuantitySinceAdd(productId: string) {
+  const quantity = useCartQuantity(productId)
+  const [isKnown, setIsKnown] = useState(quantity > 0)
+  if (quantity > 0 && !isKnown) setIsKnown(true)
+  return isKnown ? quantity : undefined
+}

@@ -1,4 +1,6 @@
+import { useQuery } from '@tanstack/react-query'
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native'
+import Divider from '@/components/divider/Divider'
 import { Close } from '@/components/icons/icons'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -8,9 +10,12 @@ import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import type { ListingVariant } from '@/shop/product/records'
-import { addOnEvents } from '../addOnEvents'
-import { ProductRail } from '../rail/ProductRail'
-import { RailCard } from '../rail/RailCard'
+import { addOnEvents } from './addOnEvents'
+import { useAddons } from './AddonProvider'
+import { fetchFBT } from './data/boughtTogether'
+import { ProductRail } from './rail/ProductRail'
+import { RailCard } from './rail/RailCard'
+import { StripFrame, useStrip } from './StripFrame'
 
 type Props = {
   products: ListingVariant[]
@@ -22,7 +27,7 @@ type Props = {
 }
 
 /** What customers often buy with a product. */
-export function FBTProducts({
+function FBTProducts({
   products,
   titleStyle = styles.title,
   sourceView,
@@ -64,6 +69,45 @@ export function FBTProducts({
   )
 }
 
+const HEIGHT = 212
+
+/** Opens under a row of the listing once something of the row is in the cart. */
+export function FBTStrip({ row }: { row: string }) {
+  const { register } = useAddons()
+  const strip = useStrip(row)
+  if (!strip) return null
+  return (
+    <StripFrame key={strip.anchorId} row={row} strip={strip} height={HEIGHT}>
+      <FBTProducts
+        products={strip.products}
+        sourceView="listingpage"
+        onClose={() => void register.close(row)}
+      />
+      <Divider style={styles.divider} />
+    </StripFrame>
+  )
+}
+
+/** What goes with a product, at the foot of its add-on sheet. It loads anew each time the sheet opens. */
+export function FBTWidget({ parentProductId }: { parentProductId: string }) {
+  const { data: products = [] } = useQuery({
+    queryKey: ['FBT', parentProductId],
+    queryFn: () => fetchFBT(parentProductId),
+    retry: false,
+  })
+  if (products.length === 0) return null
+  return (
+    <View>
+      <FBTProducts
+        products={products}
+        titleStyle={Typography.title6}
+        sourceView="addon"
+        additionalEventData={{ pageName: 'addon' }}
+      />
+    </View>
+  )
+}
+
 const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
@@ -75,4 +119,5 @@ const styles = StyleSheet.create({
   title: Typography.text1,
   cards: { paddingTop: 16, paddingBottom: 8 },
   weight: { color: LegacyColors.SMOKEY_GREY_LIGHT },
+  divider: { marginHorizontal: AppConstants.pagePadding },
 })

@@ -1,4 +1,18 @@
-import type { AssociatedVariantGroup, VariantAssociation } from '@/shop/product/records'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { withoutNulls } from '@/core/utils/parsing'
+import type { VariantAssociation, AssociatedVariantGroup } from '@/shop/product/records'
+
+type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
+
+/** The products that go with a product. */
+export async function getAddOns(variantId: string): Promise<AddOnsAnswer | undefined> {
+  const { hubId, kmlId } = getPlatformValues().getAllValues()
+  const query = objectToQueryString({ hub_id: hubId, kml_id: kmlId, product_id: variantId })
+  const path = `/api/v2/variant/association?${query}`
+  return withoutNulls(await newFetchWrapper({ service: 'DiscoveryBFF', path }))
+}
 
 export const WidgetType = {
   list: 'List(L1)',
@@ -7,7 +21,7 @@ export const WidgetType = {
 } as const
 
 /** How one kind of association is shown for a product. */
-export type AddonLayoutEntry = { assocId?: string | number; layout?: string; associationTitle?: string }
+type AddonLayoutEntry = { assocId?: string | number; layout?: string; associationTitle?: string }
 
 /** The shop's choice of what to offer after which product, by the product's id. */
 export type AddonLayoutConfig = {

@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
+import { inRupees, toNumber } from '@/shop/price/rupees'
 import type { RMDetails } from '@/shop/product/records'
-import { aliasText } from './aliasText'
 
 export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) => (
   <View>
@@ -20,6 +20,28 @@ export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) 
     )}
   </View>
 )
+
+/** How many cuts there are to choose from. */
+export const CutCountSection = ({ availableVariations }: Pick<RMDetails, 'availableVariations'>) => (
+  <PlainText style={Typography.title12}>
+    <PlainText style={Typography.textGrey}>{availableVariations?.infoText}</PlainText>{' '}
+    {availableVariations?.options}
+  </PlainText>
+)
+
+/** What a kilo costs, as far as it is known. */
+export const UnitPrice = ({ pricingInfo }: Pick<RMDetails, 'pricingInfo'>) => (
+  <PlainText style={[Typography.text2, Typography.textGrey]}>
+    {pricingInfo?.infoText}{' '}
+    {toNumber(pricingInfo?.price) !== 0 && (
+      <PlainText style={Typography.title6}>{inRupees(pricingInfo?.price)}</PlainText>
+    )}
+    {!!pricingInfo?.unit && `/${pricingInfo.unit}`}
+  </PlainText>
+)
+
+/** Other names of a raw material: "(Rohu / Rui)". */
+export const aliasText = (alias: string[] = []) => (alias.length > 0 ? `(${alias.join(' / ')})` : '')
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },

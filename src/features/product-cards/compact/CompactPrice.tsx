@@ -1,0 +1,105 @@
+import { Image } from 'expo-image'
+import { StyleSheet, View } from 'react-native'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { useMembershipTeaser } from '@/shop/membership/useMembershipTeaser'
+import { priceDecision, type Prices } from '@/shop/price/priceDecision'
+import { inRupees } from '@/shop/price/rupees'
+import type { ListingVariant } from '@/shop/product/records'
+
+/** The prices of a compact tile. */
+export function RegularPriceModule(prices: Prices) {
+  const { price, struckPrice, percentage } = priceDecision(prices, { equality: 'asSent' })
+  return (
+    <Text variant="title8">
+      {inRupees(price)}
+      {struckPrice !== undefined && (
+        <>
+          {'  '}
+          <Text variant="text2" color="$grey1" striked>
+            {inRupees(struckPrice)}
+          </Text>
+          {'  '}
+          <Text variant="title10" color="$leafGreen1">
+            {percentage}% off
+          </Text>
+        </>
+      )}
+    </Text>
+  )
+}
+
+/** The price for members beside the regular one, in the little room of a compact tile. */
+export function OrvantaPrice({ item }: { item: ListingVariant }) {
+  const { price, struckPrice, percentage } = priceDecision(item)
+  return (
+    <View style={styles.row}>
+      <OrvantaIngress item={item} />
+      <View style={styles.divider} />
+      <View style={styles.regular}>
+        <Text variant="text3">Regular Price</Text>
+        <Text variant="title8">
+          {inRupees(price)}
+          {struckPrice !== undefined && ' '}
+          {struckPrice !== undefined && (
+            <Text variant="text2" color="$grey1" striked>
+              {inRupees(struckPrice)}
+            </Text>
+          )}
+        </Text>
+        {percentage !== undefined && (
+          <Text variant="title10" color="$leafGreen1">
+            {percentage}% off
+          </Text>
+        )}
+      </View>
+    </View>
+  )
+}
+
+/** The price for members on a compact tile. Whoever is none learns more with a tap. */
+function OrvantaIngress({ item }: { item: ListingVariant }) {
+  const { isOrvantaMember, iconOf, openOffer } = useMembershipTeaser(item)
+  const { effectivePrice, cashbackAmount = 0 } = item.orvantaProductDetails ?? {}
+  const price = (
+    <Text variant="title8" color="$maroon3">
+      {inRupees(effectivePrice)}
+    </Text>
+  )
+  return (
+    <AnimatedPressable onPress={openOffer} pressedScale={isOrvantaMember ? 1 : undefined}>
+      <View style={styles.line}>
+        <Image source={iconOf('badge')} style={styles.badge} contentFit="contain" />
+        <Text variant="title11">{isOrvantaMember ? 'Your Price' : 'Get it For'}</Text>
+      </View>
+      {isOrvantaMember ? (
+        <>
+          {price}
+          <Text variant="title11" color="$maroon3">
+            Via {inRupees(cashbackAmount)} Cashback
+          </Text>
+        </>
+      ) : (
+        <View style={styles.line}>
+          <View style={[styles.line, styles.pill]}>
+            {price}
+            <Image source={iconOf('lock')} style={styles.lock} contentFit="contain" />
+          </View>
+          <Image source={iconOf('chevron')} style={styles.chevron} contentFit="contain" />
+        </View>
+      )}
+    </AnimatedPressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  divider: { width: 1, height: '90%', marginHorizontal: 8, backgroundColor: color.grey4 },
+  regular: { flexShrink: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  badge: { width: 18, height: 14 },
+  pill: { gap: 4, paddingHorizontal: 4, borderRadius: 4, backgroundColor: color.orvantaBackground },
+  lock: { width: 9, height: 12 },
+  chevron: { width: 16, height: 16 },
+})
