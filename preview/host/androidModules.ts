@@ -20,6 +20,9 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
     ActivityStarterModule: silent(
       'openActivity',
       'allCategoriesNavigation',
+      'openScreenFromDeeplink',
+      'openCampaignBottomSheet',
+      'openNPSFragment',
       settings.host.androidCloseOperation,
     ),
     UtilModule: {

@@ -25,6 +25,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...referrerMethods(memory),
       ...checkoutMethods(memory),
       ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo', 'openAddAddressPage'),
+      ...silent('rnshowCampaignBottomDrawer', 'openNpsNudge'),
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
       ...silent('userLoginInfo'),
       setDeliveryAddress: (id) => {

@@ -46,6 +46,10 @@ export const remoteConfig: Record<string, unknown> = {
   android_app_configuration: { flag_feature_orvanta_plp_adoption: 800 },
   rn_nps_api_call_page_list: 'order_tracking',
   delivery_timer_enabled: { '30minsSLA': true, '45minsSLA': true, '60minsSLA': true },
+  geofencing_override_otp_config: {
+    otp_order_tracking_enabled: true,
+    message: 'Tell it to the courier when your order is in your hands.',
+  },
   slp_video_masthead_config: {
     videoRepeatCount: 1,
     lottieAnimationRepeatCount: 1,

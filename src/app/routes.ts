@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { OrderHistory } from '@/features/orders/history/OrderHistory'
+import { OrderTrackingPage } from '@/features/orders/tracking/OrderTrackingPage'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
@@ -28,7 +29,7 @@ const pages: Route[] = [
     prefetch: (queryClient) => void queryClient.prefetchQuery(categoryQuery),
   },
   { name: ScreenNames.rmListingScreen, getComponent: () => SLP },
-  { name: ScreenNames.orderTrackingScreen, getComponent: () => placeholder('OrderTracking') },
+  { name: ScreenNames.orderTrackingScreen, getComponent: () => OrderTrackingPage },
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
   { name: ScreenNames.search, getComponent: () => placeholder('Search') },
   { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },

@@ -46,3 +46,16 @@ export const FishSteak = line(
 export const Spoons = line(
   'M8 4C6 4 5 6 5 8.5S6 12 8 12S11 11 11 8.5S10 4 8 4M8 12V20M16 4V20M13.5 4V9H18.5V4',
 )
+export const Info = line('M3 12A9 9 0 1 0 21 12A9 9 0 1 0 3 12M12 11V16.5M12 7.5V7.6')
+export const Alert = line('M12 4L21.5 20H2.5ZM12 10V14.5M12 17.2V17.3')
+export const Phone = line(
+  'M5 4H9L11 9L8.5 10.5A11 11 0 0 0 13.5 15.5L15 13L20 15V19A1.5 1.5 0 0 1 18.5 20.5A15.5 15.5 0 0 1 3.5 5.5A1.5 1.5 0 0 1 5 4Z',
+)
+export const Pin = line(
+  'M12 21C12 21 5 15 5 10A7 7 0 0 1 19 10C19 15 12 21 12 21ZM9.5 10A2.5 2.5 0 1 0 14.5 10A2.5 2.5 0 1 0 9.5 10',
+)
+export const Person = line('M8 8A4 4 0 1 0 16 8A4 4 0 1 0 8 8M4.5 20.5A7.5 7.5 0 0 1 19.5 20.5')
+export const Receipt = line('M6 3H18V21L15 19L12 21L9 19L6 21ZM9 8H15M9 12H15')
+export const Card = line(
+  'M3 7A2 2 0 0 1 5 5H19A2 2 0 0 1 21 7V17A2 2 0 0 1 19 19H5A2 2 0 0 1 3 17ZM3 10H21M6.5 15H10',
+)

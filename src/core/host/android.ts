@@ -31,6 +31,9 @@ export function androidHost(bridge: HostBridge): Host {
     awaitCodeMessage: () => util('initializeSmsClient'),
     openCategory: async ({ positional }) => activity('allCategoriesNavigation', ...positional),
     reloadNativeCart: () => {},
+    openDeepLink: (link) => activity('openScreenFromDeeplink', link),
+    openCampaign: (name) => activity('openCampaignBottomSheet', name, false),
+    openSurvey: ({ surveyId, ingress, survey }) => activity('openNPSFragment', surveyId, ingress, survey),
 
     haptic: (type) => util('triggerHapticFeedback', type),
     getCustomerId: () => caller(bridge, 'SharedPreferencesModule')('getCustomerId'),

@@ -21,6 +21,10 @@ export function iosHost(bridge: HostBridge): Host {
     awaitCodeMessage: () => {},
     openCategory: async ({ query }) => navigation('goToPage', query, {}),
     reloadNativeCart: () => helper('reloadNativeCart'),
+    openDeepLink: (link) => navigation('goToPage', link, {}),
+    openCampaign: (name) => helper('rnshowCampaignBottomDrawer', name, false),
+    openSurvey: ({ surveyId, ingress, question }) =>
+      helper('openNpsNudge', { surveyId, ingress, sliderData: question }),
 
     haptic: (type) => helper('haptic', type),
     getCustomerId: () => helper('getCustomerId'),

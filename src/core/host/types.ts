@@ -56,6 +56,12 @@ export type Host = {
   awaitCodeMessage(): void
   openCategory(target: { positional: unknown[]; query: string }): Promise<unknown>
   reloadNativeCart(): void
+  /** Opens what a link of the shop's own stands for. */
+  openDeepLink(link: string): void
+  /** The host's sheet of rewards for orders. */
+  openCampaign(name: string): void
+  /** The host's survey sheet. Its end comes as `bottomSheetInetractionDone`. */
+  openSurvey(survey: { surveyId: number | string; ingress: string; question: object; survey: object }): void
 
   haptic(type: HapticType): void
   getCustomerId(): string | undefined

@@ -30,7 +30,7 @@ test.each<[string, () => unknown, string, unknown[], string]>([
     () =>
       NavigationModule.navigateToHelp({
         ...order,
-        slaStatus: true,
+        slaStatus: 'delayed',
         deliverySlot: '6-8',
         shipmentStatus: 'OUT',
       }),
@@ -39,14 +39,14 @@ test.each<[string, () => unknown, string, unknown[], string]>([
       'HELP_ACTIVITY',
       {
         ...order,
-        slaStatus: true,
+        slaStatus: 'delayed',
         deliverySlot: '6-8',
         shipmentStatus: 'OUT',
         previousPage: 'shipmenttrackingpage',
       },
     ],
     'type=help&orderId=p1&shipmentId=s1&modify_shipment_config=false&scheduled_time=6-8' +
-      '&shipment_status=OUT&shipment_type=undefined&sla_status=true',
+      '&shipment_status=OUT&shipment_type=&sla_status=delayed',
   ],
   [
     'a raw-material category',

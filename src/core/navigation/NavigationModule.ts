@@ -13,7 +13,7 @@ type HelpContext = {
   shipmentStatus?: string
   deliverySlot?: string
   shipmentType?: string
-  slaStatus?: boolean
+  slaStatus?: 'delayed' | 'on-time'
 }
 
 type OrderDetail = {
@@ -82,14 +82,14 @@ export const NavigationModule = {
   },
 
   navigateToHelp(context: HelpContext) {
-    const { modifyShipmentConfig = false, slaStatus = false } = context
+    const { deliverySlot = '', shipmentStatus = '', shipmentType = '', slaStatus = '' } = context
     host.openScreen({
       page: 'HELP_ACTIVITY',
       params: { ...context, previousPage: 'shipmenttrackingpage' },
       query:
         `type=help&orderId=${context.orderParentId}&shipmentId=${context.orderShipmentId}` +
-        `&modify_shipment_config=${modifyShipmentConfig}&scheduled_time=${context.deliverySlot}` +
-        `&shipment_status=${context.shipmentStatus}&shipment_type=${context.shipmentType}&sla_status=${slaStatus}`,
+        `&modify_shipment_config=${Boolean(context.modifyShipmentConfig)}&scheduled_time=${deliverySlot}` +
+        `&shipment_status=${shipmentStatus}&shipment_type=${shipmentType}&sla_status=${slaStatus}`,
     })
   },
 

@@ -55,7 +55,7 @@ export const tellingOf = (order: Order) => tellings[stageOf(order)]
 /** The arrival in two parts, which the pages draw apart while the order is on its way. */
 export function arrivalOf(order: Order) {
   const stage = stageOf(order)
-  if (stage === 'delivered') return { prefix: 'Delivered at ', suffix: clockTime(dueAt(order)) }
+  if (stage === 'delivered') return { prefix: 'Delivered at', suffix: ` ${clockTime(dueAt(order))}` }
   if (stage === 'cancelled') return { prefix: 'Your money is on its way back', suffix: '' }
   if (order.slot) return { prefix: 'Arriving', suffix: order.slot }
   return { prefix: 'Arriving by', suffix: clockTime(dueAt(order)) }

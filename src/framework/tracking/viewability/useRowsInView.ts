@@ -1,9 +1,11 @@
-import type { ViewToken } from '@shopify/flash-list'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import type { ViewabilityConfig } from 'react-native'
 import type { RowsInView } from './RowsInView'
 
 type Rows<Item> = { data?: readonly Item[] | null; keyExtractor: (item: Item, index: number) => string }
+
+/** What FlashList and the platform's own lists both tell of a row. */
+type SeenRow = { key: string; index: number | null }
 
 /** Keeps `list` informed of the rows that show; gives the listener that the drawn list calls. */
 export function useRowsInView<Item>(
@@ -25,7 +27,7 @@ export function useRowsInView<Item>(
   return {
     // FlashList's own waiting time also lets rows pass that showed only at its start and at its end.
     viewabilityConfig: { ...viewabilityConfig, minimumViewTime: 0 },
-    onViewableItemsChanged: ({ viewableItems }: { viewableItems: ViewToken<Item>[] }) => {
+    onViewableItemsChanged: ({ viewableItems }: { viewableItems: SeenRow[] }) => {
       places.current = viewableItems.flatMap(({ index }) => index ?? [])
       list.show(viewableItems.map(({ key }) => key))
     },

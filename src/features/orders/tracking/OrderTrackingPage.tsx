@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react'
+import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
+import { SafeAreaView } from 'react-native-safe-area-context'
+import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
+import { BackButton } from '@/components/header/BackButton'
+import { BMHeader } from '@/components/header/BMHeader'
+import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
+import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
+import type { ShipmentDetail, TrackingParameters } from './data/records'
+import { HelpNavigation } from './helpNavigation'
+import { type Tracked, trackingRows } from './rows'
+import { useTracking } from './state/useTracking'
+import { handleClickEvent, sendRowSeen, usePageViewed } from './trackingEvents'
+import { CancellationSheet } from './views/cancellation/CancellationSheet'
+import { Help } from './views/Help'
+import { NPSNudgeView } from './views/NPSNudgeView'
+import { TrackingShimmer } from './views/TrackingShimmer'
+
+const slotOf = ({ deliveryDetails = {} }: ShipmentDetail) =>
+  deliveryDetails.shipmentType?.toUpperCase() === 'EXPRESS'
+    ? `Today, ${deliveryDetails.deliveryEta} mins`
+    : deliveryDetails.shipmentTimings
+
+/** Follows one shipment from the order to the door. */
+export function OrderTrackingPage({ route: { params = {} } }: { route: { params?: TrackingParameters } }) {
+  const { orderParentId = '', orderShipmentId = '' } = params
+  const tracking = useTracking(orderShipmentId)
+  const { shipment, isLoading, survey } = tracking
+  const sheet = useRef<BottomSheetHandle>(null)
+  const orderId = shipment?.parentOrderId || orderParentId
+
+  usePageViewed(shipment)
+
+  const openHelp = () =>
+    void HelpNavigation({
+      orderId,
+      shipmentId: orderShipmentId,
+      shipmentStatus: shipment?.shipmentStatus,
+      deliverySlot: shipment && slotOf(shipment),
+      shipmentType: shipment?.deliveryDetails?.shipmentType,
+      isDelayed: shipment?.deliveryDetails?.isDelayed,
+      slotShipmentConfig: params.slotShipmentConfig,
+      newHelpGuideConfig: params.newHelpGuideConfig,
+    })
+
+  function showBottomSheet() {
+    handleClickEvent({
+      clickName: 'orderCancellationPolicy',
+      index: 0,
+      context: '{}',
+      sourceInfo: orderShipmentId,
+    })
+    sheet.current?.showSheet()
+  }
+
+  const body = () => {
+    if (isLoading) return <TrackingShimmer />
+    if (!shipment) return <ErrorScreen refetch={tracking.reloadData} />
+    return <TrackingList {...tracking} {...{ shipment, openHelp, showBottomSheet }} route={params} />
+  }
+
+  return (
+    <SafeAreaView style={styles.page} edges={['top']}>
+      <BMHeader
+        statusBarColor={color.white}
+        barStyle="dark-content"
+        leading={<BackButton />}
+        title={
+          !!orderId && (
+            <Text testID="ParentOrderId" variant="body1">
+              Order ID: {orderId}
+            </Text>
+          )
+        }
+        trailing={!!orderId && <Help openHelpHandler={openHelp} />}
+      />
+      <View style={styles.body}>
+        {body()}
+        {survey && <NPSNudgeView npsData={survey} callback={tracking.onClosePressNpsNudge} />}
+      </View>
+      {shipment && (
+        <CancellationSheet ref={sheet} shipment={shipment} onHide={() => sheet.current?.hideSheet()} />
+      )}
+    </SafeAreaView>
+  )
+}
+
+const keyExtractor = ({ key }: { key: string }) => key
+
+/** A few rows that all stay: some count down, some unfold. */
+function TrackingList(tracked: Tracked) {
+  const rows = { data: trackingRows(tracked), keyExtractor }
+  const impressions = useRowImpressions(rows, ({ key, index, data }) =>
+    sendRowSeen(key, index, data(tracked)),
+  )
+  // The platform's lists take no other listener later on.
+  const [viewability] = useState([impressions])
+
+  return (
+    <FlatList
+      {...rows}
+      initialNumToRender={rows.data.length}
+      renderItem={({ item }) => <>{item.draw(tracked)}</>}
+      viewabilityConfigCallbackPairs={viewability}
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={tracked.reloadData} />}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  body: { flex: 1, backgroundColor: color.grey11 },
+})

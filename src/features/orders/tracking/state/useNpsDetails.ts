@@ -1,0 +1,42 @@
+import { useState } from 'react'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { useLatest } from '@/core/requests/useLatest'
+import { fetchNpsDetails, submitNpsDetails } from '../data/trackingServices'
+
+export const INGRESS = 'order_tracking'
+
+function isSurveyOn() {
+  const { rn_feature_nps, rn_nps_api_call_page_list } = RemoteConfig.keys
+  const pages: unknown = RemoteConfig.getValueInSync(rn_nps_api_call_page_list)
+  const isListed = (typeof pages === 'string' || Array.isArray(pages)) && pages.includes(INGRESS)
+  return isListed && RemoteConfig.isOn(rn_feature_nps)
+}
+
+const whenOpened = {}
+
+/** The survey that the customer may be asked. Asked for by itself while that is wanted, and whenever told to. */
+export function useNpsDetails(isWanted: boolean) {
+  const [isOn] = useState(isSurveyOn)
+  const [refetch, setRefetch] = useState<object>()
+  const request = refetch ?? (isOn && isWanted ? whenOpened : undefined)
+  const { result: survey } = useLatest(request, () => fetchNpsDetails(INGRESS).catch(() => undefined))
+  const refetchNpsDetails = () => setRefetch({})
+
+  return {
+    survey,
+    refetchNpsDetails,
+
+    /** Tells the service that the customer would rather not say. */
+    async closeNpsDetail() {
+      const { surveyId, question } = survey?.surveyMetaInfo ?? {}
+      await submitNpsDetails(surveyId, INGRESS, {
+        actionMetaData: {
+          questionId: question?.id,
+          selectedOptions: { choices: [], freeText: 'NA' },
+          type: 'multi-select',
+        },
+      })
+      refetchNpsDetails()
+    },
+  }
+}

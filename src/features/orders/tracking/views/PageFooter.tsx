@@ -1,0 +1,24 @@
+import { View } from 'react-native'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+
+export const PageFooter = () => (
+  <View testID="orderFooterContent" style={styles.footer}>
+    <Text style={styles.line}>Cut this morning,</Text>
+    <Text style={styles.line}>yours tonight 🍗🐟🥚</Text>
+    <View style={styles.signature}>
+      <Text variant="title9" color="$grey2">
+        Brenmarly Yours,
+      </Text>
+      <Text variant="title3" color="$heartyRed">
+        Brenmar
+      </Text>
+    </View>
+  </View>
+)
+
+const styles = tokenStyles({
+  footer: { paddingVertical: 90, paddingHorizontal: '$4' },
+  line: { fontFamily: '$black', fontSize: 32, lineHeight: 40, color: '$grey3' },
+  signature: { flexDirection: 'row', alignItems: 'center', gap: '$2', marginTop: '$4' },
+})

@@ -1,0 +1,70 @@
+import { View } from 'react-native'
+import { Media } from '@/components/media/Media'
+import { Picture } from '@/components/media/Picture'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { getMediaType } from '@/core/utils/common'
+import type { DeliveryTimer } from '../../data/deliveryTimer'
+import type { ShipmentDetail } from '../../data/records'
+import { TimerSlot } from './TimerSlot'
+
+type Props = {
+  shipmentDetail: ShipmentDetail
+  mediaUrl?: string
+  aspectRatio: number
+  timer: DeliveryTimer
+}
+
+/** Where the shipment stands, on a row below the banners. */
+export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, timer }: Props) {
+  const { deliveryDetails = {}, orderStatusDetails = {} } = shipmentDetail
+  const { shipmentStatusMessage, shipmentTimingLabel, deliveryLabel } = deliveryDetails
+  const time =
+    timer === 'off' ? shipmentTimingLabel?.prefix?.text?.trim() : orderStatusDetails.deliveryStatusMessage
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <Text variant="text1" color="$grey8" lineHeight={22}>
+          {shipmentStatusMessage?.text?.trim()}
+        </Text>
+        {!!time && (
+          <Text variant="title5" color="$smokeyGreyDark" lineHeight={26}>
+            {time}
+          </Text>
+        )}
+        {(timer === 'off' || timer === 'over') && (
+          <>
+            <Text testID="arrivingTime" variant="title5" color="$smokeyGreyDark" lineHeight={22}>
+              {shipmentTimingLabel?.suffix?.text?.trim()}
+            </Text>
+            {!!deliveryLabel && (
+              <Picture
+                testID="orderStatusTag"
+                source={deliveryLabel}
+                contentFit="contain"
+                style={[styles.label, { aspectRatio }]}
+              />
+            )}
+          </>
+        )}
+        <TimerSlot timer={timer} details={orderStatusDetails} />
+      </View>
+      {!!mediaUrl && <Media url={mediaUrl} type={getMediaType(mediaUrl)} fit="cover" style={styles.media} />}
+    </View>
+  )
+}
+
+const styles = tokenStyles({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: '$4',
+    borderWidth: 1,
+    borderColor: '$grey7',
+    borderRadius: '$16',
+    backgroundColor: '$white',
+  },
+  words: { flex: 1, gap: '$1', margin: '$4' },
+  label: { height: 24, alignSelf: 'flex-start', marginTop: '$1' },
+  media: { width: 128, height: 120, margin: '$2', borderRadius: '$12', overflow: 'hidden' },
+})
