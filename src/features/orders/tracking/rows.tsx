@@ -44,8 +44,7 @@ function row<Subject>(
 
 const { keys } = RemoteConfig
 
-const areMilestonesOn = () =>
-  [keys.o1_o5_slice_2, keys.o1_o5_slice_2_us9].every((key) => RemoteConfig.getValueInSync(key))
+const areMilestonesOn = () => [keys.o1_o5_slice_2, keys.o1_o5_slice_2_us9].every(RemoteConfig.isOn)
 
 /** Everything that the page can show, from top to bottom. */
 const rows: Row[] = [

@@ -1,22 +1,23 @@
 import { useState } from 'react'
-import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { countsAsOn, RemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfig'
 import { useLatest } from '@/core/requests/useLatest'
 import { fetchNpsDetails, submitNpsDetails } from '../data/trackingServices'
 
 export const INGRESS = 'order_tracking'
 
-function isSurveyOn() {
-  const { rn_feature_nps, rn_nps_api_call_page_list } = RemoteConfig.keys
-  const pages: unknown = RemoteConfig.getValueInSync(rn_nps_api_call_page_list)
+const { rn_feature_nps: feature, rn_nps_api_call_page_list: pageList } = RemoteConfig.keys
+
+function isSurveyOn(valueOf: (key: string) => unknown) {
+  const pages = valueOf(pageList)
   const isListed = (typeof pages === 'string' || Array.isArray(pages)) && pages.includes(INGRESS)
-  return isListed && RemoteConfig.isOn(rn_feature_nps)
+  return isListed && countsAsOn(feature, valueOf(feature))
 }
 
 const whenOpened = {}
 
 /** The survey that the customer may be asked. Asked for by itself while that is wanted, and whenever told to. */
 export function useNpsDetails(isWanted: boolean) {
-  const [isOn] = useState(isSurveyOn)
+  const isOn = useRemoteConfig([feature, pageList], isSurveyOn)
   const [refetch, setRefetch] = useState<object>()
   const request = refetch ?? (isOn && isWanted ? whenOpened : undefined)
   const { result: survey } = useLatest(request, () => fetchNpsDetails(INGRESS).catch(() => undefined))
