@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 import type { BannerData } from '@/shop/mastheads/records'
 import type { FilterSelection } from '../data/records'
 import { FilterHeader, type FilterHeaderProps } from '../filters/bar/FilterHeader'
-import { BannerList } from '@/shop/mastheads/banners/BannerList'
+import { BannerList } from '@/shop/mastheads/BannerList'
 import { type SubCategoryListProps, SubCategoryListSection } from './sub-categories/SubCategoryListSection'
 
 type Props = SubCategoryListProps &

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 import type { BannerData } from '@/shop/mastheads/records'
 import { FILTER_HEADER_HEIGHT } from '../filters/bar/FilterHeader'
-import { getBannerHeight } from './bannerHeight'
+import { getBannerHeight } from '@/shop/mastheads/banner'
 
 type Options = {
   subCategoryCount: number

@@ -3,7 +3,7 @@ import { PlainText } from '@/components/text/PlainText'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
-import { CategoryPicture } from '../../views/CategoryPicture'
+import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 
 export function DropdownRow({ category, onPress }: { category: CategoryTreeNode; onPress: () => void }) {
   return (

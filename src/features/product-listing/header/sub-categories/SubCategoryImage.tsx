@@ -1,4 +1,4 @@
-import { CategoryPicture } from '../../views/CategoryPicture'
+import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 
 type Props = { subCategoryImage?: string; isL1Category: boolean }
 

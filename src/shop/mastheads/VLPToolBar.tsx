@@ -6,8 +6,8 @@ import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import { mastheadEvents } from '../mastheadEvents'
-import { SearchButton } from '../SearchButton'
+import { mastheadEvents } from './mastheadEvents'
+import { SearchButton } from './SearchButton'
 
 type Props = {
   selectedCategoryId?: number

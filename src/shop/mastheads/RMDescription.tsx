@@ -2,14 +2,15 @@ import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
-import { inRupees } from '@/shop/price/rupees'
+import { inRupees, toNumber } from '@/shop/price/rupees'
+import type { Amount } from '@/shop/product/records'
 
 type Props = {
   title?: string
   /** The product's names in local languages. */
   vernaclarNames?: string
   infoText?: string
-  price?: number
+  price?: Amount
   uom?: string
 }
 
@@ -26,7 +27,7 @@ export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: P
         ({vernaclarNames})
       </Text>
     )}
-    {!!infoText && !!price && !!uom && (
+    {!!infoText && !!toNumber(price) && !!uom && (
       <View style={styles.priceLine}>
         <Text style={styles.infoText}>{infoText}</Text>
         <Text style={styles.price}>{inRupees(price)}</Text>

@@ -1,4 +1,4 @@
-import { getBannerHeight } from './bannerHeight'
+import { getBannerHeight } from './banner'
 
 jest.mock('@/core/utils/screen', () => ({ screenWidth: 360 }))
 

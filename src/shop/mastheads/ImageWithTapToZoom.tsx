@@ -1,11 +1,13 @@
 import type { ImageSource } from 'expo-image'
-import { StyleSheet } from 'react-native'
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { Picture } from '@/components/media/Picture'
 
+type Props = { source: ImageSource; zoomFactor?: number; style?: StyleProp<ViewStyle> }
+
 /** A double tap brings the picture nearer, the next one puts it back. */
-export function ImageWithTapToZoom({ source, zoomFactor }: { source: ImageSource; zoomFactor?: number }) {
+export function ImageWithTapToZoom({ source, zoomFactor, style = StyleSheet.absoluteFill }: Props) {
   const isZoomed = useSharedValue(false)
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -18,7 +20,7 @@ export function ImageWithTapToZoom({ source, zoomFactor }: { source: ImageSource
 
   return (
     <GestureDetector gesture={doubleTap}>
-      <Animated.View style={[StyleSheet.absoluteFill, zoom]}>
+      <Animated.View style={[style, zoom]}>
         <Picture source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
     </GestureDetector>

@@ -1,10 +1,14 @@
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import { aspectRatioMap, ProductBannerLayout } from '@/core/utils/vocabulary'
-import type { BannerData } from '../records'
+import type { BannerData } from './records'
 
 /** Around a banner: the space above and below it, and the room for the carousel's dots. */
 export const bannerSpace = { above: 10, below: 20, dots: 12 }
+
+/** The items of a sub-category strip: with their pictures, and with their names alone. */
+export const SUBCATEGORY_ITEM_HEIGHT = 126
+export const L1_SUBCATEGORY_ITEM_HEIGHT = 50
 
 const aspectRatios: Record<string, number | undefined> = { ...aspectRatioMap, large2: undefined }
 
@@ -17,4 +21,13 @@ export function bannerOf(data?: BannerData) {
   if (!aspectRatio || media.length === 0 || !drawnTypes.includes(type)) return
   const width = screenWidth - 2 * AppConstants.pagePadding
   return { media, size: { width, height: width / aspectRatio } }
+}
+
+/** The height of banner and sub-category strip together. */
+export function getBannerHeight(subCategoryCount = 0, isL1Category?: boolean, bannerData?: BannerData) {
+  const stripItem = isL1Category ? L1_SUBCATEGORY_ITEM_HEIGHT : SUBCATEGORY_ITEM_HEIGHT
+  const strip = subCategoryCount === 0 ? 0 : stripItem
+  const banner = bannerOf(bannerData)
+  if (!banner) return strip
+  return strip + banner.size.height + bannerSpace.above + bannerSpace.below + bannerSpace.dots
 }

@@ -2,11 +2,14 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { View } from 'react-native'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { useABConfig } from '@/core/config/experiments'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
 import type { Params } from '@/core/host/types'
-import { mastheadEvents } from '../mastheadEvents'
-import type { ProductDetails } from '../records'
-import { useMastheadContent } from './useMastheadContent'
+import { mastheadEvents } from './mastheadEvents'
+import type { ProductDetails } from './records'
 import { VLPMastHead } from './VLPMastHead'
+
+const { keys, isOn, getValueInSync } = RemoteConfig
 
 type Props = {
   productDetails?: ProductDetails
@@ -25,19 +28,35 @@ export function VLPHeader({
   rmEventProps = {},
   marginTop = 0,
 }: Props) {
-  const content = useMastheadContent(productDetails)
+  const { merchandiseName, rmDetails = {} } = productDetails
+  const { vlpMedia, alias = [], pricePerGrossWeight = {}, inwardText } = rmDetails
+  const picture = vlpMedia?.fgMedia?.[0]
+  const isInwardTextOn = useInwardTextSwitch()
   const wasSeen = useRef(false)
 
   const report = useEffectEvent(() => {
-    if (isProductLoading || wasSeen.current || !content.picture) return
+    if (isProductLoading || wasSeen.current || !picture) return
     wasSeen.current = true
     mastheadEvents.viewed(productDetails, rmEventProps)
   })
   useEffect(() => report(), [isProductLoading])
 
+  const { spPerGrossKg, uom, unit, infoText } = pricePerGrossWeight
+  const isDynamicPricingEnabled = isOn(keys.is_dynamic_pricing_enabled)
   return (
     <View>
-      <VLPMastHead {...content} backgroundColor={themeColor} isProductLoading={isProductLoading} />
+      <VLPMastHead
+        background={vlpMedia?.bgMedia?.[0]}
+        picture={picture}
+        title={merchandiseName}
+        vernaclarNames={alias.join('/')}
+        price={isDynamicPricingEnabled ? spPerGrossKg : pricePerGrossWeight.price}
+        infoText={infoText}
+        uom={uom ?? unit}
+        inwardText={isInwardTextOn ? inwardText : undefined}
+        backgroundColor={themeColor}
+        isProductLoading={isProductLoading}
+      />
       <View style={[styles.edge, { bottom: -marginTop }]}>
         <LinearGradient
           colors={isProductLoading ? ['#00000000', '#0000000A'] : ['#FFE4EC00', '#FFE4ECB0']}
@@ -47,6 +66,11 @@ export function VLPHeader({
       </View>
     </View>
   )
+}
+
+function useInwardTextSwitch() {
+  const isOnTrial = Boolean(useABConfig('VLP_Experiment')?.config?.showMastheadInwardText)
+  return isOnTrial && String(getValueInSync(keys.show_vlp_masthead_inwardtext)) === 'true'
 }
 
 const styles = tokenStyles({
