@@ -1,11 +1,15 @@
-import { EventName, EventType } from '@/framework/click-stream/clickStream'
-import { listedCategory, listingSourceInfo, PLPAnalytics } from '@/framework/click-stream/listingEvents'
+import { BaseAnalytics, EventName, EventType, hostEventName } from '@/framework/click-stream/clickStream'
+import {
+  bucketId,
+  listedCategory,
+  listingSourceInfo,
+  PLPAnalytics,
+} from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import { priceContext } from '@/features/product-cards/analytics/cardEvents'
 import type { ListingItem } from '@/shop/product/records'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
-import type { FilterAttribute, FilterSelection } from '../data/records'
-import { filterAnalytics } from './filterAnalytics'
+import type { FilterAttribute, FilterSelection, SubCategoryChoice } from '../data/records'
 
 export type ShownCategory = {
   /** The category's record, once the categories have loaded. */
@@ -15,6 +19,27 @@ export type ShownCategory = {
 }
 
 type RouteEvents = { eventProps: Params; eventSource?: string }
+
+type FilterEvent = { clickName: string; context: object; [field: string]: unknown }
+
+const filterClicks = {
+  [EventName.FILTER_APPLIED]: 'filter applied',
+  [EventName.FILTER_CLICKED]: 'filter',
+}
+
+function filterAnalytics(event: keyof typeof filterClicks, { context, ...fields }: FilterEvent) {
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType: EventType.CLICKED,
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    bucketId,
+    clickname: filterClicks[event],
+    clickType: 'button',
+    secondaryIndex: 0,
+    sourceType: 'click',
+    ...fields,
+    context: JSON.stringify(context),
+  })
+}
 
 /** What the listing page itself reports. The route's event properties win over an event's own fields. */
 export const listingPageEvents = {
@@ -31,6 +56,32 @@ export const listingPageEvents = {
       ...(selectedCategory && { productName: subtitle, productId: String(id), categoryName: subtitle }),
       ...eventProps,
       ...(eventSource && { source: eventSource }),
+    })
+  },
+
+  searchPressed(eventProps: Params) {
+    PLPAnalytics(EventType.CLICKED, {
+      ...eventProps,
+      pageName: 'listingpage',
+      clickName: 'searchIcon',
+      clickType: 'button',
+      ...listedCategory(),
+      source: 'listingpage',
+    })
+  },
+
+  subCategoryPressed(
+    pressed: { subCategory: SubCategoryChoice; isSelected: boolean; isL1Category: boolean },
+    eventProps: Params,
+  ) {
+    const { name: categoryName, id: categoryId } = pressed.subCategory
+    PLPAnalytics(EventType.CLICKED, {
+      ...pressed,
+      pageName: 'listingpage',
+      categoryName,
+      categoryId,
+      clickName: 'L1cat',
+      ...eventProps,
     })
   },
 

@@ -2,8 +2,10 @@ import { Fragment } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
+import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
-import { CategorySeparator } from './CategorySeparator'
+
+export const CategorySeparator = () => <View style={styles.separator} />
 
 const rows = Array.from({ length: 12 }, (_, index) => index)
 
@@ -28,6 +30,7 @@ export function AccordianShimmer() {
 }
 
 const styles = StyleSheet.create({
+  separator: { height: 16, borderBottomWidth: 1, borderBottomColor: color.grey4 },
   list: { flex: 1, overflow: 'hidden', paddingHorizontal: space[5], paddingBottom: space[4] },
   row: { flexDirection: 'row', alignItems: 'center', gap: space[3], paddingTop: space[4] },
   image: { width: 60, height: 60, borderRadius: 30 },

@@ -1,14 +1,23 @@
 import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
-import { getAndSendPageViewEvent, useEventCatPageViewed } from './categoriesAnalytics'
-import { CategoryList } from './CategoryList'
-import { useCategoryPageResponse } from './useCategoryPageResponse'
+import { viewabilityConfig } from '@/framework/tracking/viewability/viewabilityConfig'
+import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
+import {
+  getAndSendPageViewEvent,
+  useEventCatBannerImpression,
+  useEventCatPageViewed,
+} from './categoriesAnalytics'
+import { CategoryBanner } from './CategoryBanner'
+import { SubCategoryBanner } from './SubCategoryBanner'
+import { type CategoryPageResponse, useCategoryPageResponse } from './useCategoryPageResponse'
+import { ViewableAccordianList } from './ViewableAccordianList'
 
 export function AllCategoriesPage() {
   const { response, refetch } = useCategoryPageResponse()
@@ -38,8 +47,30 @@ export function CategoryPageHeader() {
   )
 }
 
+type Props = { response: CategoryPageResponse; refetch: () => void }
+
+export function CategoryList({ response, refetch }: Props) {
+  const onViewableItemsChanged = useEventCatBannerImpression()
+
+  if (response.status === 'loading') return <AccordianShimmer />
+  if (response.status === 'error') return <ErrorScreen refetch={refetch} />
+  return (
+    <ViewableAccordianList
+      data={response.data}
+      HeaderComponent={CategoryBanner}
+      ContentComponent={SubCategoryBanner}
+      viewabilityConfigCallbackPairs={[{ viewabilityConfig, onViewableItemsChanged }]}
+      ItemSeparatorComponent={CategorySeparator}
+      ListEmptyComponent={AccordianShimmer}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    />
+  )
+}
+
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  content: { paddingHorizontal: space[5], paddingBottom: space[4] },
   androidBar: { paddingTop: space[4], paddingBottom: space[4], paddingLeft: space[4] },
   iosBar: {
     height: 44,

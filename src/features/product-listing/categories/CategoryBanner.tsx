@@ -6,9 +6,9 @@ import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
-import type { AccordianRowProps } from './accordian/AccordianItem'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode } from './useCategoryPageResponse'
+import type { AccordianRowProps } from './ViewableAccordianList'
 
 export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
   const { id, dispName, displayType, subCatData } = data

@@ -5,9 +5,9 @@ import { Journey } from '@/core/config/journeys'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
-import type { AccordianRowProps } from './accordian/AccordianItem'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode, SubCategoryPageNode } from './useCategoryPageResponse'
+import type { AccordianRowProps } from './ViewableAccordianList'
 
 export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
   const categoryName = data.dispName ?? ''

@@ -13,10 +13,10 @@ import type { CategoryPageNode } from './useCategoryPageResponse'
 
 const PAGE_NAME = 'allcategoriespage'
 
-const eventTypes: EventType[] = [EventType.PAGE_VIEWED, EventType.WIDGET_VIEWED_EVENT_TYPE, EventType.CLICKED]
+type CategoriesEvent =
+  typeof EventType.PAGE_VIEWED | typeof EventType.WIDGET_VIEWED_EVENT_TYPE | typeof EventType.CLICKED
 
-export function allCategoriesAnalytics(eventType: EventType, fields: ClickStreamRecord) {
-  if (!eventTypes.includes(eventType)) return
+export function allCategoriesAnalytics(eventType: CategoriesEvent, fields: ClickStreamRecord) {
   const eventName = hostEventName(EventName.CLICK_STREAM)
   BaseAnalytics.sendAnalyticsEvent({ eventType, eventName, pageName: PAGE_NAME, ...fields })
 }
@@ -55,28 +55,19 @@ export const useEventCatBannerImpression =
     }
   }
 
-type CategoryClick = {
-  sourceInfo?: string
-  categoryId?: number
-  pageInfo?: string
-  primaryIndex?: number
-  categoryName?: string
-}
+type CategoryClick = Partial<
+  Record<'sourceInfo' | 'categoryId' | 'pageInfo' | 'primaryIndex' | 'categoryName', string | number>
+>
 
-export function handleCategoryClickEvents({
-  sourceInfo = '',
-  categoryId,
-  pageInfo = '',
-  primaryIndex,
-  categoryName = '',
-}: CategoryClick) {
+export function handleCategoryClickEvents(click: CategoryClick) {
+  const { sourceInfo = '', categoryId = '', pageInfo = '', primaryIndex = '', categoryName = '' } = click
   allCategoriesAnalytics(EventType.CLICKED, {
     source: PAGE_NAME,
     clickName: 'widget',
     sourceInfo,
-    categoryId: categoryId ?? '',
+    categoryId,
     pageInfo,
-    primaryIndex: primaryIndex ?? '',
+    primaryIndex,
     categoryName,
   })
 }

@@ -1,4 +1,5 @@
-import type { FilterAttribute, FilterSelection } from './records'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import type { FilterAttribute, FilterOption, FilterSelection } from './records'
 
 /** Excluded filters of a category, as remote configuration names them: filter ids. */
 export type ExcludedFilters = Record<string, (number | string)[] | undefined>
@@ -29,3 +30,17 @@ export function convertNativeFiltersToRN(list?: Record<string, number[]>[]): Fil
   const chosen = (list ?? []).flatMap((record) => Object.entries(record).slice(0, 1))
   return Object.fromEntries(chosen.map(([id, options]) => [id, { id: Number(id), sub_id: options }]))
 }
+
+/** An option that is also offered as a chip, with the filter that it belongs to. */
+export type QuickFilterItem = FilterOption & { parentId?: number }
+
+export const getQuickFiltersWithParentId = (filters: FilterAttribute[] = []): QuickFilterItem[] =>
+  filters.flatMap((filter) =>
+    (filter?.subAttributes ?? [])
+      .filter(({ isQuickFilter }) => isQuickFilter)
+      .map((option) => ({ ...option, parentId: filter.id })),
+  )
+
+/** The chips of the filter bar. Without any the bar counts the items, which the list's head does otherwise. */
+export const quickFiltersOnOffer = (filters?: FilterAttribute[]) =>
+  RemoteConfig.isOn(RemoteConfig.keys.plp_quick_filters_enabled) ? getQuickFiltersWithParentId(filters) : []

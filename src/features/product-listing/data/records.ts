@@ -32,6 +32,9 @@ export type OrvantaDetails = {
   isAddedToCart?: boolean
 }
 
+/** An item of the strip that switches between a whole category and its parts. */
+export type SubCategoryChoice = { name?: string; image?: string; id: number }
+
 /** One filter of a category, such as its cuts, with the options to choose from. */
 export type FilterAttribute = { id?: number; name?: string; subAttributes?: FilterOption[] }
 

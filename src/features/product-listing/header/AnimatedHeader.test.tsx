@@ -2,28 +2,28 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { pretendHost, sentEvents } from '@tests/setup/host'
 import { AnimatedHeader } from './AnimatedHeader'
+import { SubCategoryListSection } from './SubCategoryListSection'
 
 const curryCuts = { id: 101, subtitle: 'Curry Cuts', mobile_icon: 'curry.png' }
-const onSubcategoryChange = jest.fn()
+const onSubCategoryChange = jest.fn()
 
 beforeEach(() => {
   jest.useFakeTimers()
   PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
   render(
     <AnimatedHeader
-      selectedCategory={{ id: 10, subtitle: 'Chicken' }}
+      title={null}
       selectedCategoryId={10}
-      subCategory={[curryCuts]}
-      selectedSubCategoryId={101}
-      onSubcategoryChange={onSubcategoryChange}
       statusBarColor="#FFEBF1"
-      handleDropdownPress={() => {}}
-      iconRef={null}
-      filterList={[]}
-      animatedHeightStyle={{}}
-      animatedTranslateStyle={{}}
-      animatedMasteheadStyle={{}}
-    />,
+      toolBarStyle={{}}
+      mastheadStyle={{}}
+    >
+      <SubCategoryListSection
+        subCategory={[curryCuts]}
+        selectedSubCategoryId={101}
+        onSubCategoryChange={onSubCategoryChange}
+      />
+    </AnimatedHeader>,
   )
 })
 
@@ -41,7 +41,7 @@ test('the strip hands on the pressed sub-category, and none for "All"', () => {
     isL1Category: false,
   })
   fireEvent.press(screen.getByRole('tab', { name: 'All' }))
-  expect(onSubcategoryChange.mock.calls).toEqual([[curryCuts], [undefined]])
+  expect(onSubCategoryChange.mock.calls).toEqual([[curryCuts], [undefined]])
 })
 
 test('the search opens with the category that it was asked from', () => {

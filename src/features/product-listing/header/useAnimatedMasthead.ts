@@ -1,49 +1,73 @@
-import { StatusBar } from 'react-native'
-import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useEffect, useState } from 'react'
+import { type ScrollView, StatusBar } from 'react-native'
+import {
+  type SharedValue,
+  useAnimatedReaction,
+  useAnimatedRef,
+  useAnimatedStyle,
+  useScrollOffset,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { headerOffsetAt, type ScrollDirection, start } from './headerOffset'
+import { FILTER_HEADER_HEIGHT } from '../filters/FilterHeader'
+import { headerOffsetAt, start } from './headerOffset'
 
-type Options = { themeColor: SharedValue<string>; headerHeightShareValue: SharedValue<number> }
+type Options = {
+  themeColor: SharedValue<string>
+  /** What is above the filter bar. The masthead takes its height once the products have loaded. */
+  bannerHeight: number
+  isProductLoading: boolean
+}
 
 /** Slides the masthead away under the toolbar as the list scrolls, and back, all on the UI thread. */
-export function useAnimatedMasthead({ themeColor, headerHeightShareValue }: Options) {
+export function useAnimatedMasthead({ themeColor, bannerHeight, isProductLoading }: Options) {
   const insets = useSafeAreaInsets()
   const statusBarHeight = host.platform === 'android' ? (StatusBar.currentHeight ?? 0) : insets.top
+
+  const [height, setHeight] = useState(FILTER_HEADER_HEIGHT)
+  const headerHeightShareValue = useSharedValue(height)
+  const wanted = bannerHeight + FILTER_HEADER_HEIGHT
+  if (!isProductLoading && wanted !== height) setHeight(wanted)
+  useEffect(() => {
+    headerHeightShareValue.set(withTiming(height, { duration: 200 }))
+  }, [height, headerHeightShareValue])
+
+  const scrollView = useAnimatedRef<ScrollView>()
+  const scrollOffset = useScrollOffset(scrollView)
   const headerOffset = useSharedValue(0)
   const turn = useSharedValue(start)
+  useAnimatedReaction(
+    () => scrollOffset.get(),
+    (position, previous) => {
+      if (previous === null || position === previous) return
+      const offset = headerOffsetAt(position, headerOffset.get(), turn.get(), headerHeightShareValue.get())
+      headerOffset.set(offset)
+      const direction = position > previous ? 'up' : 'down'
+      if (direction !== turn.get().direction) turn.set({ direction, position, offset })
+    },
+  )
 
-  const setAnimatedHeaderHeight = (position: number) => {
-    'worklet'
-    headerOffset.set(headerOffsetAt(position, headerOffset.get(), turn.get(), headerHeightShareValue.get()))
-  }
-
-  const onScrollDirectionChange = (direction: ScrollDirection, position: number) => {
-    'worklet'
-    turn.set({ direction, position, offset: headerOffset.get() })
-  }
-
-  // The masthead moves behind the toolbar instead of the header changing its height: a frame needs no layout.
-  const animatedHeaderStyle = useAnimatedStyle(() => ({
+  const toolBarStyle = useAnimatedStyle(() => ({
     zIndex: 1,
     paddingTop: statusBarHeight,
     backgroundColor: themeColor.get(),
-  }))
-  const animatedTranslateStyle = useAnimatedStyle(() => ({
-    transform: [{ translateY: -headerOffset.get() }],
   }))
   const mastheadStyle = useAnimatedStyle(() => ({
     height: headerHeightShareValue.get(),
     backgroundColor: themeColor.get(),
   }))
+  // The masthead moves behind the toolbar instead of the header changing its height: a frame needs no layout.
+  const slidingStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -headerOffset.get() }] }))
 
   return {
-    setAnimatedHeaderHeight,
-    onScrollDirectionChange,
-    animatedHeaderStyle,
-    animatedTranslateStyle,
-    mastheadStyle,
+    /** For the list that the masthead follows. */
+    scrollView,
+    height,
+    toolBarStyle,
+    mastheadStyle: [mastheadStyle, slidingStyle],
     flatListStyle: { marginTop: statusBarHeight + CommonConstants.HEADER_HEIGHT },
   }
 }

@@ -2,16 +2,13 @@ import { useEffect } from 'react'
 import { processColor } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
 
-type Options = {
-  /** Comes from the server, so it may be missing or no colour at all. */
-  backgroundColor?: string
-  baseColor: string
-}
+/** The service's colour for a page, unless it gives none or one that is no colour at all. */
+export const themeColorOf = (backgroundColor: string | undefined, baseColor: string) =>
+  backgroundColor && processColor(backgroundColor) != null ? backgroundColor : baseColor
 
 /** The page's colour, and the same colour fading to each new one. */
-export function useAnimatedThemeColor({ backgroundColor, baseColor }: Options) {
-  const isColor = Boolean(backgroundColor) && processColor(backgroundColor) != null
-  const themeColor = isColor ? backgroundColor! : baseColor
+export function useAnimatedThemeColor(options: { backgroundColor?: string; baseColor: string }) {
+  const themeColor = themeColorOf(options.backgroundColor, options.baseColor)
   const animatedColor = useSharedValue(themeColor)
 
   useEffect(() => {

@@ -4,44 +4,37 @@ import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/B
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { screenHeight } from '@/core/utils/screen'
+import { type CategoryTreeNode, NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { getBannerHeight } from '@/shop/mastheads/banner'
+import { BannerList } from '@/shop/mastheads/BannerList'
 import { listingPageEvents } from '../analytics/listingPageEvents'
-import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import { openNestedListing, openRmListing } from '../data/openListing'
-import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import type { FilterSelection } from '../data/records'
-import { ProductCount } from '../filters/bar/ProductCount'
-import { PLPFilter } from '../filters/sheet/PLPFilter'
+import { FilterHeader, ProductCount } from '../filters/FilterHeader'
+import { PLPFilter } from '../filters/PLPFilter'
 import { AnimatedHeader } from '../header/AnimatedHeader'
-import type { DropdownTitleHandle } from '../header/dropdown/CategoryDropdownTitle'
-import { Dropdown, type DropdownHandle } from '../header/dropdown/Dropdown'
+import { CategoryDropdownTitle, type DropdownTitleHandle } from '../header/CategoryDropdownTitle'
+import { Dropdown, type DropdownHandle } from '../header/Dropdown'
+import { SubCategoryListSection } from '../header/SubCategoryListSection'
 import { useAnimatedMasthead } from '../header/useAnimatedMasthead'
 import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
-import { useCollapseOnScroll } from '../header/useCollapseOnScroll'
-import { useMastheadHeight } from '../header/useMastheadHeight'
 import type { ListingFormProps } from './PlpView'
 import { ProductList, type ProductListRef } from './ProductList'
 
 /** The products of a category under a header that slides away: banners, sub-categories and filters. */
 export function CategoryListing({
   listing,
+  listed,
+  switches,
+  isFilterLoading,
   bannerData,
   categoryBackground,
-  switches,
-  isCompactTileEnabled,
-  filterList,
-  isFilterLoading,
   children,
 }: ListingFormProps) {
-  const {
-    selectedCategory,
-    selectedCategoryId,
-    selectedSubCategoryId,
-    isL1Category,
-    filters,
-    isLoading,
-    products,
-  } = listing
-  const subCategory = selectedCategory?.sub_categories ?? []
+  const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isL1Category, filters } = listing
+  const { isLoading, filterList } = listed
+  const productCount = listed.products.length
+  const subCategory = selectedCategory?.sub_categories
   const eventProps = useEventProps()
   const { top } = useSafeAreaInsets()
 
@@ -51,14 +44,11 @@ export function CategoryListing({
   const filterSheet = useRef<BottomSheetHandle>(null)
 
   const theme = useAnimatedThemeColor({ backgroundColor: categoryBackground?.color, baseColor: '#FFEBF1' })
-  const { height, headerHeightShareValue } = useMastheadHeight({
-    subCategoryCount: subCategory.length,
-    isL1Category,
-    bannerData,
+  const masthead = useAnimatedMasthead({
+    themeColor: theme.animatedColor,
+    bannerHeight: getBannerHeight(subCategory?.length, isL1Category, bannerData),
     isProductLoading: isLoading,
   })
-  const masthead = useAnimatedMasthead({ themeColor: theme.animatedColor, headerHeightShareValue })
-  const scrollView = useCollapseOnScroll(masthead)
 
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
@@ -81,48 +71,48 @@ export function CategoryListing({
   return (
     <>
       <ProductList
-        productData={listing.productData}
-        products={products}
-        isLoading={isLoading}
-        isRefetching={listing.isRefetching}
-        reFetchUnfiltered={listing.reFetchUnfiltered}
-        selectedCategoryId={selectedCategoryId}
-        isCompactTileEnabled={isCompactTileEnabled}
-        isVLPAddonEnabled={switches.isVLPAddonEnabled}
+        {...listed}
         scrollRef={(ref) => {
           list.current = ref
-          scrollView(ref?.getNativeScrollRef() ?? null)
+          masthead.scrollView(ref?.getNativeScrollRef() ?? null)
         }}
-        filterList={filterList}
         ListHeader={
-          <ProductCount productCount={products.length} filterList={filterList} isProductLoading={isLoading} />
+          <ProductCount productCount={productCount} filterList={filterList} isProductLoading={isLoading} />
         }
         style={masthead.flatListStyle}
-        contentContainerStyle={{ paddingTop: height + 10, paddingBottom: 150 }}
-        progressViewOffset={height}
+        contentContainerStyle={{ paddingTop: masthead.height + 10, paddingBottom: 150 }}
+        progressViewOffset={masthead.height}
       />
       <AnimatedHeader
-        selectedCategory={selectedCategory}
-        selectedCategoryId={selectedCategoryId}
-        handleDropdownPress={() => dropdown.current?.toggelCategoryDropdown()}
-        iconRef={chevron}
-        animatedHeightStyle={masthead.animatedHeaderStyle}
-        animatedTranslateStyle={masthead.animatedTranslateStyle}
-        animatedMasteheadStyle={masthead.mastheadStyle}
+        toolBarStyle={masthead.toolBarStyle}
+        mastheadStyle={masthead.mastheadStyle}
         statusBarColor={theme.themeColor}
-        subCategory={subCategory}
-        categoryImage={selectedCategory?.cat_img}
-        selectedSubCategoryId={selectedSubCategoryId}
-        isL1Category={isL1Category}
-        onSubcategoryChange={onSubcategoryChange}
-        bannerData={bannerData}
-        filterBottomSheetRef={filterSheet}
-        filterList={filterList}
-        filters={filters}
-        setFinalFilter={setFinalFilter}
-        totalCount={products.length}
-        isProductFetching={isLoading}
-      />
+        selectedCategoryId={selectedCategoryId}
+        title={
+          <CategoryDropdownTitle
+            ref={chevron}
+            selectedCategory={selectedCategory}
+            onDropdownPress={() => dropdown.current?.toggelCategoryDropdown()}
+          />
+        }
+      >
+        <BannerList bannerData={bannerData} />
+        <SubCategoryListSection
+          subCategory={subCategory}
+          categoryImage={selectedCategory?.cat_img}
+          selectedSubCategoryId={selectedSubCategoryId}
+          onSubCategoryChange={onSubcategoryChange}
+          isL1Category={isL1Category}
+        />
+        <FilterHeader
+          filterList={filterList}
+          appliedFilters={filters}
+          productCount={productCount}
+          isLoading={isLoading}
+          openFilters={() => filterSheet.current?.showSheet()}
+          setFinalFilter={setFinalFilter}
+        />
+      </AnimatedHeader>
       {children}
       <Dropdown
         ref={dropdown}
@@ -147,7 +137,7 @@ export function CategoryListing({
             filterSheet.current?.hideSheet()
           }}
           productCountFetch={listing.productCountFetch}
-          productCount={products.length}
+          productCount={productCount}
         />
       </BottomSheet>
     </>

@@ -1,31 +1,24 @@
 import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Footer } from '@/components/footer/Footer'
 import { color } from '@/components/tokens/color'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
-import { useFnsAnimatedMasthead } from '../header/useFnsAnimatedMasthead'
+import { CommonConstants } from '@/core/utils/CommonConstants'
+import { screenHeight } from '@/core/utils/screen'
 import { footerConfig } from '@/shop/listing/footer'
 import { VLPHeader } from '@/shop/mastheads/VLPHeader'
 import { VLPToolBar } from '@/shop/mastheads/VLPToolBar'
+import { themeColorOf } from '../header/useAnimatedThemeColor'
 import type { ListingFormProps } from './PlpView'
 import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */
-export function MastheadListing({
-  listing,
-  filterList,
-  isCompactTileEnabled,
-  switches,
-  children,
-}: ListingFormProps) {
+export function MastheadListing({ listing, listed, children }: ListingFormProps) {
   const { productData, isLoading, selectedCategoryId, products } = listing
+  const { top } = useSafeAreaInsets()
   const eventProps = useEventProps()
   const productDetails = productData?.data?.products?.productDetails
-  const { themeColor } = useAnimatedThemeColor({
-    backgroundColor: productDetails?.rmDetails?.vlpMedia?.bgMedia?.[0]?.color,
-    baseColor: '#F7F3EF',
-  })
-  const { fnsListContainerStyle } = useFnsAnimatedMasthead({ isProductLoading: isLoading })
+  const themeColor = themeColorOf(productDetails?.rmDetails?.vlpMedia?.bgMedia?.[0]?.color, '#F7F3EF')
   const footer = products.length > 0 && footerConfig(productData?.data?.rmlpFooterData)
 
   return (
@@ -37,15 +30,7 @@ export function MastheadListing({
         selectedCategoryId={selectedCategoryId}
       />
       <ProductList
-        productData={listing.productData}
-        products={products}
-        isLoading={isLoading}
-        isRefetching={listing.isRefetching}
-        reFetchUnfiltered={listing.reFetchUnfiltered}
-        selectedCategoryId={selectedCategoryId}
-        filterList={filterList}
-        isCompactTileEnabled={isCompactTileEnabled}
-        isVLPAddonEnabled={switches.isVLPAddonEnabled}
+        {...listed}
         ListHeader={
           <VLPHeader
             productDetails={productDetails}
@@ -55,7 +40,11 @@ export function MastheadListing({
           />
         }
         ListFooter={footer ? <Footer data={footer} backgroundColor="$grey11" /> : undefined}
-        contentContainerStyle={{ ...fnsListContainerStyle, paddingBottom: 150 }}
+        contentContainerStyle={{
+          minHeight: screenHeight - CommonConstants.HEADER_HEIGHT - top,
+          paddingBottom: 150,
+          backgroundColor: isLoading ? color.white : color.grey11,
+        }}
       />
       {children}
     </View>

@@ -13,6 +13,7 @@ import type { useListingSwitches } from '../state/useListingSwitches'
 import type { usePLPResponse } from '../state/usePLPResponse'
 import { CategoryListing } from './CategoryListing'
 import { MastheadListing } from './MastheadListing'
+import type { ListedProductsProps } from './ProductList'
 
 type Props = {
   listing: ReturnType<typeof usePLPResponse>
@@ -25,36 +26,50 @@ type Props = {
   categoryBackground?: CategoryBackground
 }
 
-export type ListingFormProps = Omit<Props, 'rmProductId'> &
-  ReturnType<typeof useFilterList> & {
-    /** Floats over the products. */
-    children: ReactNode
-  }
+export type ListingFormProps = Pick<Props, 'listing' | 'switches' | 'bannerData' | 'categoryBackground'> & {
+  /** For the list. Stays the same record when only the categories change, which draws no product again. */
+  listed: ListedProductsProps
+  isFilterLoading: boolean
+  /** Floats over the products. */
+  children: ReactNode
+}
 
 /** The products of a category or of one raw material, and the cart bar over them. */
-export function PlpView({ rmProductId, ...props }: Props) {
-  const { listing, switches } = props
+export function PlpView({ listing, switches, isCompactTileEnabled, rmProductId, ...look }: Props) {
+  const { products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId } = listing
   const response = listing.productData?.data
-  const filters = useFilterList(listing.filterCategoryId, switches.excludedFilter)
+  const viewType = response?.products?.viewType
+  const { filterList, isFilterLoading } = useFilterList(listing.filterCategoryId, switches.excludedFilter)
   const addOns = useRef<AddOnSheetHandle>(null)
 
+  const listed = {
+    products,
+    isLoading,
+    isRefetching,
+    reFetchUnfiltered,
+    selectedCategoryId,
+    viewType,
+    filterList,
+    isCompactTileEnabled,
+    isVLPAddonEnabled: switches.isVLPAddonEnabled,
+  }
   const ListingForm = rmProductId && switches.isMastHeadEnabled ? MastheadListing : CategoryListing
   return (
     <View style={styles.page}>
       <OrvantaProvider isOrvantaEnabled={switches.isOrvantaEnabled} orvantaDetails={response?.orvantaDetails}>
         <AddonProvider addOnRef={addOns}>
           <ListingForm
-            {...props}
-            {...filters}
-            bannerData={props.bannerData ?? response?.layout?.data}
-            categoryBackground={props.categoryBackground ?? response?.categoryBgDetails}
+            listing={listing}
+            listed={listed}
+            switches={switches}
+            isFilterLoading={isFilterLoading}
+            bannerData={look.bannerData ?? response?.layout?.data}
+            categoryBackground={look.categoryBackground ?? response?.categoryBgDetails}
           >
-            <AddOnWrapper
-              isCompactTileEnabled={response?.products?.viewType?.toUpperCase() === 'CONDENSED'}
-            />
+            <AddOnWrapper isCompactTileEnabled={viewType?.toUpperCase() === 'CONDENSED'} />
             <CartToast
               page={PageName.PLP}
-              previousPageSourceInfo={listing.selectedCategoryId}
+              previousPageSourceInfo={selectedCategoryId}
               onClick={() => {
                 if (addOns.current?.isAddOnVisible()) addOns.current.hideAddOns()
               }}

@@ -13,21 +13,25 @@ import { listingPageEvents } from '../analytics/listingPageEvents'
 import { isVariantListingOn } from '../data/openListing'
 import type { FilterAttribute } from '../data/records'
 import type { usePLPResponse } from '../state/usePLPResponse'
-import { bringIntoSight } from './bringIntoSight'
 import { PLPProductSkeleton } from './PLPProductSkeleton'
 
 export type ProductListRef = FlashListRef<ListingItem>
 
-type Props = Pick<
+/** What both forms of the listing hand on to the list. */
+export type ListedProductsProps = Pick<
   ReturnType<typeof usePLPResponse>,
-  'productData' | 'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
+  'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
 > & {
+  viewType?: string
+  filterList: FilterAttribute[]
+  isCompactTileEnabled: boolean
+  isVLPAddonEnabled: boolean
+}
+
+type Props = ListedProductsProps & {
   scrollRef?: Ref<ProductListRef>
   /** How far down the refresh spinner shows. */
   progressViewOffset?: number
-  isCompactTileEnabled: boolean
-  isVLPAddonEnabled: boolean
-  filterList: FilterAttribute[]
   ListHeader: ReactElement
   ListFooter?: ReactElement
   style?: ViewStyle
@@ -45,17 +49,17 @@ const ROOM_AHEAD = 500
 
 /** The products of the listing, under the head that the page gives it. */
 export function ProductList({
-  productData,
   products,
   isLoading,
   isRefetching,
   reFetchUnfiltered,
   selectedCategoryId,
-  scrollRef,
-  progressViewOffset,
+  viewType,
+  filterList,
   isCompactTileEnabled,
   isVLPAddonEnabled,
-  filterList,
+  scrollRef,
+  progressViewOffset,
   ListHeader,
   ListFooter,
   style,
@@ -90,7 +94,7 @@ export function ProductList({
           item={item}
           index={index}
           selectedCategoryId={selectedCategoryId}
-          viewType={productData?.data?.products?.viewType}
+          viewType={viewType}
           isVLPEnabled={isVLPEnabled}
           isCompactTileEnabled={isCompactTileEnabled}
           isVLPAddonEnabled={isVLPAddonEnabled}
@@ -116,4 +120,16 @@ export function ProductList({
       }
     />
   )
+}
+
+/** What the cart bar covers of the list's foot. */
+const CART_BAR_HEIGHT = 100
+
+/** Scrolls a row to the top of the list unless the customer sees all of it. */
+function bringIntoSight(list: ProductListRef | null, index: number) {
+  const row = list?.getLayout(index)
+  if (!list || !row) return
+  const top = row.y + list.getFirstItemOffset() - list.getAbsoluteLastScrollOffset()
+  const isSeen = top >= 0 && top + row.height <= list.getWindowSize().height - CART_BAR_HEIGHT
+  if (!isSeen) void list.scrollToIndex({ index, animated: true })
 }

@@ -2,9 +2,8 @@ import { fireEvent, render, screen } from '@testing-library/react-native'
 import { useState } from 'react'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { sentEvents, startHost } from '@tests/setup/host'
-import type { FilterAttribute, FilterSelection } from '../../data/records'
-import { FilterHeader } from './FilterHeader'
-import { ProductCount } from './ProductCount'
+import type { FilterAttribute, FilterSelection } from '../data/records'
+import { FilterHeader, ProductCount } from './FilterHeader'
 
 const filterList: FilterAttribute[] = [
   {
@@ -27,10 +26,10 @@ function Bar() {
     <>
       <FilterHeader
         filterList={filterList}
-        filterCount={Object.keys(filters).length}
         productCount={1}
         isLoading={false}
         appliedFilters={filters}
+        openFilters={() => {}}
         setFinalFilter={(next) => {
           setFinalFilter(next)
           setFilters(next)

@@ -4,7 +4,8 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
 import { host } from '@/core/host/host'
-import type { FilterAttribute, FilterSelection } from '../../data/records'
+import type { FilterAttribute, FilterCriterion, FilterOption, FilterSelection } from '../data/records'
+import { CheckBox } from './CheckBox'
 
 type Props = {
   filters: FilterAttribute[]
@@ -53,6 +54,31 @@ export function FilterCategoryList({
   )
 }
 
+type OptionsProps = {
+  subCategoryList?: FilterOption[]
+  selectedFilterCategory?: FilterCriterion
+  onItemPress: (optionId: number, isTicked: boolean) => void
+}
+
+/** The options of the filter that is open. */
+export const FilterSubCategoryList = ({
+  subCategoryList = [],
+  selectedFilterCategory,
+  onItemPress,
+}: OptionsProps) => (
+  <ScrollView style={styles.options}>
+    {subCategoryList.map(({ subId = -1, subName = '' }) => (
+      <CheckBox
+        key={subId}
+        title={subName}
+        isChecked={selectedFilterCategory?.sub_id.includes(subId)}
+        containerStyle={styles.option}
+        onStateChange={(isTicked) => onItemPress(subId, isTicked)}
+      />
+    ))}
+  </ScrollView>
+)
+
 const styles = tokenStyles({
   pane: { flexGrow: 0, width: '42%', maxWidth: '50%' },
   row: { height: 48, flexDirection: 'row', alignItems: 'center', paddingRight: '$2' },
@@ -60,4 +86,6 @@ const styles = tokenStyles({
   dot: { width: 6, height: 6, borderRadius: 3, marginHorizontal: '$2', backgroundColor: LegacyColors.WHITE },
   red: { backgroundColor: LegacyColors.HEARTY_RED },
   name: { flexShrink: 1 },
+  options: { flex: 1 },
+  option: { minHeight: 48, paddingHorizontal: '$4' },
 })

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import type { FilterAttribute, FilterSelection } from '../../data/records'
+import type { FilterAttribute, FilterSelection } from '../data/records'
 import { PLPFilter } from './PLPFilter'
 
 const filterList: FilterAttribute[] = [

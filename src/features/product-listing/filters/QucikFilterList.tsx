@@ -1,31 +1,31 @@
 import { ScrollView } from 'react-native'
+import Svg, { Path } from 'react-native-svg'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
+import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { listingPageEvents } from '../../analytics/listingPageEvents'
-import { getFilterObject } from '../../data/filters'
-import type { FilterSelection } from '../../data/records'
-import { ExpressBolt } from './ExpressBolt'
-import type { QuickFilterItem } from './quickFilters'
+import { listingPageEvents } from '../analytics/listingPageEvents'
+import { getFilterObject, type QuickFilterItem } from '../data/filters'
+import type { FilterSelection } from '../data/records'
 
 type Props = {
   data: QuickFilterItem[]
-  appliedFilters?: FilterSelection
-  setFinalFilter?: (filters: FilterSelection) => void
+  appliedFilters: FilterSelection
+  setFinalFilter: (filters: FilterSelection) => void
 }
 
-export function QucikFilterList({ data, appliedFilters = {}, setFinalFilter }: Props) {
+export function QucikFilterList({ data, appliedFilters, setFinalFilter }: Props) {
   const eventProps = useEventProps()
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
       {data.map(({ parentId, subId, subName = '', quickFilterLabel }, index) => {
         if (parentId === undefined || subId === undefined) return null
-        const isSelected = Boolean(appliedFilters[parentId]?.sub_id?.includes(subId))
+        const isSelected = Boolean(appliedFilters[parentId]?.sub_id.includes(subId))
 
         function toggle(filterId: number, optionId: number) {
           listingPageEvents.quickFilterPressed(subName, { isSelected, filters: appliedFilters }, eventProps)
-          setFinalFilter?.(getFilterObject(appliedFilters, filterId, !isSelected, optionId))
+          setFinalFilter(getFilterObject(appliedFilters, filterId, !isSelected, optionId))
         }
 
         return (
@@ -41,6 +41,13 @@ export function QucikFilterList({ data, appliedFilters = {}, setFinalFilter }: P
     </ScrollView>
   )
 }
+
+/** The sign of the fastest delivery. */
+const ExpressBolt = () => (
+  <Svg width={16} height={16} viewBox="0 0 16 16">
+    <Path d="M9.5 1L3 9H7L6.5 15L13 7H9Z" fill={color.yolkYellow1} />
+  </Svg>
+)
 
 const styles = tokenStyles({
   chips: { alignItems: 'center', gap: '$2', paddingStart: '$2', paddingEnd: '$8' },

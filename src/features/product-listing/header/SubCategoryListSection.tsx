@@ -1,12 +1,11 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { screenWidth } from '@/core/utils/screen'
-import { NO_CATEGORY } from '@/shop/categories/categoryTree'
-import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import { type CategoryTreeNode, NO_CATEGORY } from '@/shop/categories/categoryTree'
+import type { SubCategoryChoice } from '../data/records'
 import { SubCategoryItem } from './SubCategoryItem'
-import { proccesssSubCategory } from './subCategoryChoices'
 
-export type SubCategoryListProps = {
+type Props = {
   subCategory?: CategoryTreeNode[]
   categoryImage?: string
   selectedSubCategoryId?: number
@@ -15,6 +14,15 @@ export type SubCategoryListProps = {
   isL1Category?: boolean
 }
 
+/** "All" of the category, then each of its sub-categories. */
+const proccesssSubCategory = (
+  subCategories: CategoryTreeNode[],
+  categoryImage?: string,
+): SubCategoryChoice[] => [
+  { name: 'All', image: categoryImage, id: NO_CATEGORY },
+  ...subCategories.map(({ subtitle, mobile_icon, id }) => ({ name: subtitle, image: mobile_icon, id })),
+]
+
 /** The strip that switches the listing between the whole category and one part of it. */
 export function SubCategoryListSection({
   subCategory = [],
@@ -22,7 +30,7 @@ export function SubCategoryListSection({
   selectedSubCategoryId = NO_CATEGORY,
   onSubCategoryChange,
   isL1Category = false,
-}: SubCategoryListProps) {
+}: Props) {
   const strip = useRef<ScrollView>(null)
   const centres = useRef<Record<number, number>>({})
   const isShown = subCategory.length > 0

@@ -1,4 +1,4 @@
-import { ActivityIndicator, type DimensionValue, Pressable } from 'react-native'
+import { ActivityIndicator, Pressable } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -7,27 +7,16 @@ import { Typography } from '@/components/tokens/Typography'
 type Props = {
   title: string
   onPress: () => void
-  height?: number
-  width?: DimensionValue
-  borderRadius?: number
-  isActive?: boolean
-  isLoading?: boolean
+  isActive: boolean
+  isLoading: boolean
 }
 
-export function PrimaryButton({
-  title,
-  onPress,
-  height,
-  width,
-  borderRadius = 8,
-  isActive = true,
-  isLoading = false,
-}: Props) {
+export function PrimaryButton({ title, onPress, isActive, isLoading }: Props) {
   return (
     <Pressable
       role="button"
       disabled={!isActive}
-      style={[styles.button, isActive && styles.active, { height, width, borderRadius }]}
+      style={[styles.button, isActive && styles.active]}
       onPress={onPress}
     >
       {isLoading ? (
@@ -40,6 +29,13 @@ export function PrimaryButton({
 }
 
 const styles = tokenStyles({
-  button: { alignItems: 'center', justifyContent: 'center', backgroundColor: LegacyColors.GREY[200] },
+  button: {
+    width: '50%',
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: LegacyColors.GREY[200],
+  },
   active: { backgroundColor: LegacyColors.HEARTY_RED },
 })

@@ -20,7 +20,7 @@ function Page() {
       <Dropdown
         ref={dropdown}
         iconRef={title}
-        l1categoryItems={[chicken, null, { id: 60, subtitle: 'Eggs', display_type: 'DEFAULT' }]}
+        l1categoryItems={[chicken, { id: 60, subtitle: 'Eggs', display_type: 'DEFAULT' }]}
         handleOptionPress={handleOptionPress}
       />
     </>

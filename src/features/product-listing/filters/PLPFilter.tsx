@@ -6,17 +6,17 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
+import { useLatest } from '@/core/requests/useLatest'
 import { pluralize } from '@/core/utils/common'
-import type { FilterAttribute, FilterCriterion, FilterSelection } from '../../data/records'
-import { FilterCategoryList } from './FilterCategoryList'
-import { FilterSubCategoryList } from './FilterSubCategoryList'
+import { getFilterObject } from '../data/filters'
+import type { FilterAttribute, FilterCriterion, FilterSelection } from '../data/records'
+import { FilterCategoryList, FilterSubCategoryList } from './FilterPanes'
 import { PrimaryButton } from './PrimaryButton'
-import { usePendingFilters } from './usePendingFilters'
 
 type Props = {
   filterList: FilterAttribute[]
   isFilterLoading: boolean
-  finalFilter?: FilterSelection
+  finalFilter: FilterSelection
   /** Takes a selection over and closes the sheet. */
   setFinalFilter: (filters: FilterSelection) => void
   setFilters: (filters: FilterSelection) => void
@@ -66,8 +66,6 @@ export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilt
         </Pressable>
         <PrimaryButton
           title={`View ${count} ${pluralize({ count, word: 'item' })}`}
-          height={54}
-          width="50%"
           isActive={canApply}
           isLoading={isCounting}
           onPress={() => setFinalFilter(selectedFilters)}
@@ -75,6 +73,27 @@ export function PLPFilter({ filterList, isFilterLoading, setFinalFilter, setFilt
       </View>
     </View>
   )
+}
+
+type PendingOptions = Pick<Props, 'finalFilter' | 'productCount' | 'productCountFetch'>
+
+/** The selection that the customer is putting together, and how many items it would show. */
+function usePendingFilters({ finalFilter, productCount, productCountFetch }: PendingOptions) {
+  const [edited, setEdited] = useState<FilterSelection>()
+  const selectedFilters = edited ?? finalFilter
+  const counted = useLatest(edited, (filters) => productCountFetch(Object.values(filters)))
+  const count = counted.result ?? productCount
+
+  return {
+    selectedFilters,
+    toggle(filterId: number, optionId: number, isTicked: boolean) {
+      setEdited(getFilterObject(selectedFilters, filterId, isTicked, optionId))
+    },
+    count,
+    isCounting: edited !== undefined && counted.isLoading,
+    // After a failed count nobody knows that there is nothing to see.
+    canApply: count > 0 || counted.hasFailed,
+  }
 }
 
 const styles = tokenStyles({

@@ -9,19 +9,10 @@ type Props = {
   title: string
   isChecked?: boolean
   onStateChange: (isChecked: boolean) => void
-  boxHeight?: number
-  boxWidth?: number
   containerStyle?: StyleProp<ViewStyle>
 }
 
-export function CheckBox({
-  title,
-  isChecked = false,
-  onStateChange,
-  boxHeight = 16,
-  boxWidth = 16,
-  containerStyle,
-}: Props) {
+export function CheckBox({ title, isChecked = false, onStateChange, containerStyle }: Props) {
   return (
     <Pressable
       role="checkbox"
@@ -30,7 +21,7 @@ export function CheckBox({
       style={[styles.row, containerStyle]}
       onPress={() => onStateChange(!isChecked)}
     >
-      <View style={[styles.box, isChecked && styles.ticked, { height: boxHeight, width: boxWidth }]}>
+      <View style={[styles.box, isChecked && styles.ticked]}>
         {isChecked && <Check size={12} color={LegacyColors.WHITE} />}
       </View>
       <PlainText
@@ -45,6 +36,8 @@ export function CheckBox({
 const styles = tokenStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: '$3' },
   box: {
+    width: 16,
+    height: 16,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 3,
