@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { openShop } from './shop'
 
 const shop = openShop()
@@ -47,4 +48,36 @@ test('filters chosen in the sheet are counted, then asked for, and show on the b
     asked.map(({ body }) => body.filter),
     [[], [{ id: 2, sub_id: [201] }], [{ id: 2, sub_id: [201] }]],
   )
+})
+
+async function dragUp(page: Page, x: number, y: number) {
+  const devtools = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x, y })
+  for (let moved = 10; moved <= 120; moved += 10) await touch('touchMove', { x, y: y - moved })
+  await touch('touchEnd')
+}
+
+test('a drag that begins on the header moves the list and presses nothing', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  const card = page.getByTestId('productCard').first()
+  const top = async () => (await card.boundingBox())!.y
+  await page.getByRole('checkbox', { name: 'On offer' }).waitFor()
+  await page.waitForTimeout(500)
+  const atRest = await top()
+
+  const pictures = { x: 100, y: 130, width: 0, height: 0 }
+  const strip = (await page.getByRole('tab', { name: 'Curry Cuts' }).boundingBox())!
+  const chip = (await page.getByRole('checkbox', { name: 'On offer' }).boundingBox())!
+  for (const { x, y, width, height } of [pictures, strip, chip]) {
+    await dragUp(page, x + width / 2, y + height / 2)
+    await page.waitForTimeout(700)
+    assert.ok((await top()) < atRest - 80, `a drag from ${y} moved the list`)
+    await page.mouse.move(180, 600)
+    await page.mouse.wheel(0, -2000)
+    await page.waitForTimeout(400)
+  }
+  const asked = (await shop.grocer.requests()).filter(({ path }) => path.startsWith('/api/v1/filter?'))
+  assert.equal(asked.length, 1)
 })

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ViewStyle } from 'react-native'
 import LegacyColors from './LegacyColors'
 
 const words = { fontSize: 14, fontWeight: '500' } as const
@@ -23,3 +23,6 @@ export const commonStyles = StyleSheet.create({
   textRed: { ...words, color: LegacyColors.HEARTY_RED, fontFamily: 'lato-medium' },
   textGrey: { ...words, color: LegacyColors.GREY[100], fontFamily: 'lato-bold' },
 })
+
+/** For a row that scrolls sideways: in a browser it would keep drags up and down for itself as well. */
+export const sideways = { touchAction: 'pan-x' } as ViewStyle

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react'
 import { type FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import Carousel from '@/components/carousel/Carousel'
 import { isLottie, Media } from '@/components/media/Media'
-import { commonStyles } from '@/components/tokens/commonStyles'
+import { commonStyles, sideways } from '@/components/tokens/commonStyles'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import { bannerOf, bannerSpace } from './banner'
@@ -32,6 +32,7 @@ export function BannerList({ bannerData, showCarouselIndicatorV2 }: Props) {
           images={banner.media}
           renderItem={({ item }) => <BannerPicture media={item} style={[size, styles.page]} />}
           containerStyle={styles.carousel}
+          style={sideways}
           dotStyle={commonStyles.carouselDotStyle}
           expandingDotWidth={6}
           dotContainerStyle={styles.dots}
@@ -54,9 +55,14 @@ function BannerPicture({ media: { mediaType, appMedia, appImage }, style }: Pict
 }
 
 const styles = tokenStyles({
-  box: { alignItems: 'center', marginTop: bannerSpace.above, marginBottom: bannerSpace.below },
+  box: {
+    alignItems: 'center',
+    marginTop: bannerSpace.above,
+    marginBottom: bannerSpace.below,
+    pointerEvents: 'box-none',
+  },
   carousel: { width: screenWidth },
   page: { marginHorizontal: '$4' },
-  picture: { borderRadius: 12, overflow: 'hidden' },
+  picture: { borderRadius: 12, overflow: 'hidden', pointerEvents: 'none' },
   dots: { bottom: -11 },
 })

@@ -89,6 +89,7 @@ const styles = tokenStyles({
     flexDirection: 'row',
     alignItems: 'center',
     paddingLeft: '$4',
+    pointerEvents: 'box-none',
     backgroundColor: '$white',
   },
   shimmer: { flexDirection: 'row', gap: '$2' },

@@ -2,6 +2,7 @@ import { ScrollView } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
 import { color } from '@/components/tokens/color'
+import { sideways } from '@/components/tokens/commonStyles'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { listingPageEvents } from '../analytics/listingPageEvents'
@@ -18,7 +19,12 @@ export function QucikFilterList({ data, appliedFilters, setFinalFilter }: Props)
   const eventProps = useEventProps()
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.chips}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={sideways}
+      contentContainerStyle={styles.chips}
+    >
       {data.map(({ parentId, subId, subName = '', quickFilterLabel }, index) => {
         if (parentId === undefined || subId === undefined) return null
         const isSelected = Boolean(appliedFilters[parentId]?.sub_id.includes(subId))

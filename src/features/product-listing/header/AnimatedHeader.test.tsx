@@ -1,30 +1,36 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { configureReanimatedLogger, ReanimatedLogLevel, useSharedValue } from 'react-native-reanimated'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { pretendHost, sentEvents } from '@tests/setup/host'
 import { AnimatedHeader } from './AnimatedHeader'
 import { SubCategoryListSection } from './SubCategoryListSection'
+import { useAnimatedMasthead } from './useAnimatedMasthead'
+
+// There is no list here for the masthead to follow.
+configureReanimatedLogger({ level: ReanimatedLogLevel.error })
 
 const curryCuts = { id: 101, subtitle: 'Curry Cuts', mobile_icon: 'curry.png' }
 const onSubCategoryChange = jest.fn()
 
-beforeEach(() => {
-  jest.useFakeTimers()
-  PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
-  render(
-    <AnimatedHeader
-      title={null}
-      selectedCategoryId={10}
-      statusBarColor="#FFEBF1"
-      toolBarStyle={{}}
-      mastheadStyle={{}}
-    >
+function Header() {
+  const themeColor = useSharedValue('#FFEBF1')
+  const motion = useAnimatedMasthead({ themeColor, bannerHeight: 126, isProductLoading: false })
+  return (
+    <AnimatedHeader motion={motion} title={null} selectedCategoryId={10} statusBarColor="#FFEBF1">
       <SubCategoryListSection
         subCategory={[curryCuts]}
         selectedSubCategoryId={101}
         onSubCategoryChange={onSubCategoryChange}
       />
-    </AnimatedHeader>,
+    </AnimatedHeader>
   )
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  PLPAnalyticsData.data = { categoryId: 10, subCategoryId: 101, categoryName: 'Chicken' }
+  render(<Header />, { wrapper: GestureHandlerRootView })
 })
 
 test('the strip hands on the pressed sub-category, and none for "All"', () => {

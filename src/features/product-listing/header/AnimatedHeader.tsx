@@ -1,14 +1,15 @@
 import type { ReactNode } from 'react'
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
-import Animated, { type AnimatedStyle } from 'react-native-reanimated'
+import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import Animated from 'react-native-reanimated'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { SearchButton } from '@/shop/mastheads/SearchButton'
 import { listingPageEvents } from '../analytics/listingPageEvents'
+import type { useAnimatedMasthead } from './useAnimatedMasthead'
 
 type Props = {
-  toolBarStyle: AnimatedStyle<ViewStyle>
-  mastheadStyle: StyleProp<AnimatedStyle<ViewStyle>>
+  motion: Pick<ReturnType<typeof useAnimatedMasthead>, 'toolBarStyle' | 'mastheadStyle' | 'drag'>
   title: ReactNode
   selectedCategoryId: number
   statusBarColor: string
@@ -16,18 +17,11 @@ type Props = {
   children: ReactNode
 }
 
-/** The listing's toolbar, and the masthead under it. */
-export function AnimatedHeader({
-  title,
-  selectedCategoryId,
-  statusBarColor,
-  toolBarStyle,
-  mastheadStyle,
-  children,
-}: Props) {
+/** The listing's toolbar, and the masthead under it. Where nothing can be pressed, a drag moves the list below. */
+export function AnimatedHeader({ motion, title, selectedCategoryId, statusBarColor, children }: Props) {
   return (
     <View style={styles.header}>
-      <Animated.View style={toolBarStyle}>
+      <Animated.View style={motion.toolBarStyle}>
         <BMHeader
           backgroundColor="$transparent"
           statusBarColor={statusBarColor}
@@ -39,7 +33,11 @@ export function AnimatedHeader({
           }
         />
       </Animated.View>
-      <Animated.View style={[styles.masthead, mastheadStyle]}>{children}</Animated.View>
+      <GestureDetector gesture={motion.drag} touchAction="pan-x">
+        <Animated.View pointerEvents="box-none" style={[styles.masthead, motion.mastheadStyle]}>
+          {children}
+        </Animated.View>
+      </GestureDetector>
     </View>
   )
 }

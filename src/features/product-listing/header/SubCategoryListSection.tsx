@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { ScrollView } from 'react-native'
+import { sideways } from '@/components/tokens/commonStyles'
 import { screenWidth } from '@/core/utils/screen'
 import { type CategoryTreeNode, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { SubCategoryChoice } from '../data/records'
@@ -46,7 +47,12 @@ export function SubCategoryListSection({
 
   if (!isShown) return null
   return (
-    <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false} style={{ flexGrow: 0 }}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={[sideways, { flexGrow: 0 }]}
+    >
       {proccesssSubCategory(subCategory, categoryImage).map((choice) => (
         <SubCategoryItem
           key={choice.id}

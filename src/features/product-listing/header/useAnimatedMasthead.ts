@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react'
 import { type ScrollView, StatusBar } from 'react-native'
+import { Gesture } from 'react-native-gesture-handler'
 import {
+  type AnimatedRef,
+  scrollTo,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedRef,
@@ -63,6 +66,7 @@ export function useAnimatedMasthead({ themeColor, bannerHeight, isProductLoading
   const slidingStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -headerOffset.get() }] }))
 
   return {
+    drag: useDragOverList(scrollView, scrollOffset),
     /** For the list that the masthead follows. */
     scrollView,
     height,
@@ -70,4 +74,25 @@ export function useAnimatedMasthead({ themeColor, bannerHeight, isProductLoading
     mastheadStyle: [mastheadStyle, slidingStyle],
     flatListStyle: { marginTop: statusBarHeight + CommonConstants.HEADER_HEIGHT },
   }
+}
+
+/** How far the list runs on after the finger has left, in seconds of its last speed. */
+const MOMENTUM = 0.3
+
+/** Moves the list for a drag up or down that begins on something to press, where the list can't feel it. */
+function useDragOverList(scrollView: AnimatedRef<ScrollView>, scrollOffset: SharedValue<number>) {
+  const from = useSharedValue(0)
+  const slop = 10
+  return Gesture.Pan()
+    .activeOffsetY([-slop, slop])
+    .failOffsetX([-slop, slop])
+    .onStart(() => {
+      from.set(scrollOffset.get())
+    })
+    .onUpdate(({ translationY }) => {
+      scrollTo(scrollView, 0, Math.max(0, from.get() - translationY), false)
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      scrollTo(scrollView, 0, Math.max(0, from.get() - translationY - velocityY * MOMENTUM), true)
+    })
 }

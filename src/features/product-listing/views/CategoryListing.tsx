@@ -84,8 +84,7 @@ export function CategoryListing({
         progressViewOffset={masthead.height}
       />
       <AnimatedHeader
-        toolBarStyle={masthead.toolBarStyle}
-        mastheadStyle={masthead.mastheadStyle}
+        motion={masthead}
         statusBarColor={theme.themeColor}
         selectedCategoryId={selectedCategoryId}
         title={
