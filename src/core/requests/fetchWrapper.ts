@@ -1,5 +1,6 @@
 import { host } from '../host/host'
 import { notify } from '../reporting/notify'
+import { readResult } from './requestResult'
 import { type Headers, type RequestMethod, send } from './send'
 
 type Fields = Record<string, unknown>
@@ -24,8 +25,9 @@ export async function fetchWrapper(
       headers: { 'Content-Type': 'application/json', source: host.platform, ...headers, ...commonHeaders },
       body: sentWithBody.includes(method) ? JSON.stringify(body) : undefined,
     })
-    if (!answer.ok) throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
-    return await answer.json()
+    const result = await readResult(answer)
+    if (result.status === 'success') return result.data
+    throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
   } catch (error) {
     notify(error)
     throw error

@@ -1,7 +1,6 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { GET_CART_DATA_QUERY } from '@/core/requests/queryKeys'
 import { type Result, toResult } from '@/core/requests/requestResult'
 import { type CustomerKey, readCart, removeProductFromCart, updateCart } from './cartService'
 import { type ProductId, quantityIn } from './records'
@@ -21,7 +20,7 @@ let changesSeen = 0
 /** The cart of one customer as the grocer has it. What was last read stays when a read fails. */
 export const cartEntry = (customerKey: CustomerKey) =>
   queryOptions({
-    queryKey: [GET_CART_DATA_QUERY, customerKey],
+    queryKey: ['GET_CART_DATA_QUERY', customerKey],
     queryFn: () => readBetweenChanges(customerKey),
     networkMode: 'always',
     retry: 1,

@@ -1,7 +1,6 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
-import { GET_COUPON_INFO_QUERY } from '@/core/requests/queryKeys'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import type { CustomerKey } from './cartService'
@@ -24,7 +23,7 @@ type CouponNudges = { data?: Partial<Record<PageName, CouponNudgeInfo>> }
 
 const couponEntry = (customerKey: CustomerKey) =>
   queryOptions<CouponNudges>({
-    queryKey: [GET_COUPON_INFO_QUERY, customerKey],
+    queryKey: ['GET_COUPON_INFO_QUERY', customerKey],
     queryFn() {
       const hubId = getPlatformValues().getValue('hubId')
       const query = objectToQueryString({ source: host.platform, page: 'plp', hubId, customerKey })

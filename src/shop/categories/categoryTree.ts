@@ -2,7 +2,6 @@ import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { GET_CATEGORY_TREE } from '@/core/requests/queryKeys'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
 
@@ -42,7 +41,7 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
 }
 
 export const categoryQuery = queryOptions({
-  queryKey: [GET_CATEGORY_TREE],
+  queryKey: ['GET_CATEGORY_TREE'],
   queryFn: fetchCategory,
   retry: false,
 })

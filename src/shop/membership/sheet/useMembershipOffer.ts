@@ -1,7 +1,6 @@
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
 import { useLatest } from '@/core/requests/useLatest'
-import { withoutNulls } from '@/core/utils/parsing'
 import type { MembershipOffer, OrvantaSheetData } from '../types'
 
 async function loadOffer({
@@ -9,11 +8,11 @@ async function loadOffer({
   variantId = '',
 }: OrvantaSheetData): Promise<MembershipOffer> {
   const query = { page_type: 'PLP', product_discounted_price: orvaDiscountPrice, product_id: variantId }
-  const answer = await newFetchWrapper({
+  const answer = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v2/widgets?${objectToQueryString(query)}`,
   })
-  return withoutNulls(answer).data.widgets[0].value
+  return answer.data.widgets[0].value
 }
 
 export const useMembershipOffer = (product: OrvantaSheetData) => useLatest(product, loadOffer)

@@ -1,7 +1,6 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { withoutNulls } from '@/core/utils/parsing'
+import { fetchAccepted } from '@/core/requests/requestResult'
 import type { Amount, Delivery, ListingVariant } from '@/shop/product/records'
 
 /** A product that is often bought with another one, as the service describes it. */
@@ -35,8 +34,6 @@ const toVariant = ({ media, netWeight, servingCapacity, uom, ...product }: FBTIt
 export async function fetchFBT(productId: string): Promise<ListingVariant[]> {
   const { hubId } = getPlatformValues().getAllValues()
   const path = `/products/fbt/v3?${objectToQueryString({ hub_id: hubId, product_ids: productId })}`
-  const answer: { data?: FBTItem[] } | undefined = withoutNulls(
-    await newFetchWrapper({ service: 'L2', path }),
-  )
-  return (answer?.data ?? []).map(toVariant)
+  const answer: { data?: FBTItem[] } = await fetchAccepted({ service: 'L2', path })
+  return (answer.data ?? []).map(toVariant)
 }
