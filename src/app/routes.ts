@@ -4,6 +4,7 @@ import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { OrderHistory } from '@/features/orders/history/OrderHistory'
 import { OrderTrackingPage } from '@/features/orders/tracking/OrderTrackingPage'
 import { PlpContainer } from '@/features/product-listing/PlpContainer'
+import { CheckoutPage } from '@/framework/containers/checkout/CheckoutPage'
 import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
@@ -36,7 +37,7 @@ const pages: Route[] = [
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },
   { name: ScreenNames.pdpPage, getComponent: () => PDPPage },
-  { name: ScreenNames.cartPage, getComponent: () => placeholder('cartPage') },
+  { name: ScreenNames.cartPage, getComponent: () => CheckoutPage },
 ]
 
 function loadedOnce(route: Route): Route {

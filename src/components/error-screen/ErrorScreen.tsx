@@ -5,13 +5,23 @@ import { color } from '../tokens/color'
 import { space } from '../tokens/scales'
 import { ErrorIllustration } from './ErrorIllustration'
 
+type Props = { refetch: () => void; title?: string; text?: string }
+
 /** Stands in for a page whose load has failed. */
-export function ErrorScreen({ refetch }: { refetch: () => void }) {
+export function ErrorScreen({
+  refetch,
+  title = 'Oops! Something went wrong.',
+  text = 'Please try again.',
+}: Props) {
   return (
     <View style={styles.page}>
       <ErrorIllustration />
-      <Text variant="text1">Oops! Something went wrong.</Text>
-      <Text variant="text2">Please try again.</Text>
+      <Text variant="text1" textAlign="center">
+        {title}
+      </Text>
+      <Text variant="text2" textAlign="center">
+        {text}
+      </Text>
       <Pressable
         testID="retry"
         accessibilityLabel="Try again"

@@ -59,3 +59,6 @@ export const Receipt = line('M6 3H18V21L15 19L12 21L9 19L6 21ZM9 8H15M9 12H15')
 export const Card = line(
   'M3 7A2 2 0 0 1 5 5H19A2 2 0 0 1 21 7V17A2 2 0 0 1 19 19H5A2 2 0 0 1 3 17ZM3 10H21M6.5 15H10',
 )
+export const Home = line('M4 11L12 4L20 11M6 9.5V20H18V9.5M10 20V14H14V20')
+export const Work = line('M4 8H20V19H4V8M9 8V5H15V8M4 13H20')
+export const Edit = line('M5 19L6 15L16 5L19 8L9 18L5 19M14 7L17 10')

@@ -33,7 +33,7 @@ export function getPolicies(): string[] {
   return Array.isArray(policies) ? policies : []
 }
 
-type PayOnDelivery = { ctaText: string; action: string; isPrimary?: boolean }
+export type PayOnDelivery = { ctaText: string; action: string; isPrimary?: boolean }
 
 /** The buttons that stand in for the order button where the customer may pay at the door. */
 export const getPayOnDeliveryButtons = (): PayOnDelivery[] =>

@@ -1,0 +1,111 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import type { FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { StatusBar, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BackButton } from '@/components/header/BackButton'
+import { ToolBar } from '@/components/header/ToolBar'
+import { color } from '@/components/tokens/color'
+import { useScreen } from '@/framework/tracking/useScreen'
+import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
+import { NoticeToast } from './dock/NoticeToast'
+import { ButtonState, getButtonState, orderButton } from './models/orderButton'
+import type { CheckoutResponseData } from './models/sections'
+import { CheckoutSheets } from './sheets/CheckoutSheets'
+import { CheckoutContext, type CheckoutOperations } from './state/CheckoutContext'
+import { deliveryAddressId } from './state/checkoutClient'
+import { createCartPage } from './state/createCartPage'
+import { getPayOnDeliveryButtons, isAutoAddOn, isCartNudgeOn } from './state/switches'
+import { useCheckoutListners } from './state/useCheckoutListners'
+import { CheckoutList } from './views/CheckoutList'
+import { OverlayLoader } from './views/OverlayLoader'
+import { CheckoutShimmer, ErrorState } from './views/PageStates'
+
+export function CheckoutScreen() {
+  const [{ checkout, order, sheets, notices }] = useState(createCartPage)
+  const { page, apiState, underway } = useSyncExternalStore(checkout.subscribe, checkout.getState)
+  const [isNudgeOn] = useState(isCartNudgeOn)
+  const list = useRef<FlashListRef<CheckoutResponseData>>(null)
+  const { isConnected, isInternetReachable } = useNetInfo()
+  const { top } = useSafeAreaInsets()
+  useScreen({
+    screenName: 'cartScreen',
+    screenApiState: apiState,
+    screenInfo: { cartId: page?.cartId ?? 'NA' },
+  })
+
+  useEffect(() => {
+    void checkout.load()
+    void order.loadUpsell()
+  }, [checkout, order])
+  useCheckoutListners(() => void checkout.reload())
+  const autoAdd = page?.orvantaAutoAdd
+  useEffect(() => {
+    if (page && autoAdd && apiState === 'success' && isAutoAddOn()) sheets.open('orvantaAutoAdd', autoAdd)
+  }, [page, autoAdd, apiState, sheets])
+
+  const buttonState = getButtonState(page, deliveryAddressId())
+  const payOnDelivery = buttonState === ButtonState.PAY && page?.advancedPod ? getPayOnDeliveryButtons() : []
+  const isInfoNudgeVisible = isNudgeOn && payOnDelivery.length === 0
+  const isOffline = isConnected === false && !isInternetReachable
+
+  const operations: CheckoutOperations = {
+    ...checkout,
+    openSheet: sheets.open,
+    onLockPress: () => notices.alert(checkout.getState().page?.deals?.nudgeMessage),
+    onDisablePress({ isFreeProduct }) {
+      if (isFreeProduct) notices.alert("You can't add more of this gift item")
+    },
+    isInfoNudgeVisible,
+  }
+
+  const content = () => {
+    if (apiState === 'loading') return <CheckoutShimmer />
+    if (apiState === 'error' || isOffline || !page) {
+      return <ErrorState isOffline={isOffline} reload={checkout.reload} />
+    }
+    return (
+      <>
+        <CheckoutList
+          page={page}
+          reload={checkout.reload}
+          onOffersPassed={(arePassed) => notices.toggleCouponNudge(!arePassed)}
+          listRef={list}
+        />
+        {isConnected && isInternetReachable && (
+          <View style={styles.foot}>
+            <NoticeToast notices={notices} />
+            <CheckoutBottomSection
+              page={page}
+              buttonText={orderButton[buttonState].text(page.amountToPay)}
+              onOrder={order.pressButton}
+              payOnDelivery={payOnDelivery}
+              onPayOnDelivery={order.payOnDelivery}
+              onChangeAddress={() => sheets.open('chooseAddress')}
+              isNudgeVisible={isInfoNudgeVisible && Boolean(page.cartNudge)}
+              onShowShipments={() => sheets.open('multiShipmentInfo')}
+            />
+          </View>
+        )}
+      </>
+    )
+  }
+
+  return (
+    <CheckoutContext value={operations}>
+      <View style={[styles.page, { paddingTop: top }]}>
+        <StatusBar backgroundColor={color.white} barStyle="dark-content" />
+        <ToolBar title="Cart" borderColor="$grey5" leading={<BackButton />} />
+        <View style={styles.content}>{content()}</View>
+        <CheckoutSheets sheets={sheets} />
+        {underway > 0 && <OverlayLoader />}
+      </View>
+    </CheckoutContext>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: color.white },
+  content: { flex: 1 },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,20 @@
+import type { ComponentType, Ref } from 'react'
+import { ActionQuestionSheet } from './ActionQuestionSheet'
+import type { SheetHandle, Sheets } from './createSheets'
+import { MultiShipmentInfoSheet } from './MultiShipmentInfoSheet'
+import type { SheetName, SheetPayloads } from './payloads'
+
+type SheetView<Name extends SheetName> = ComponentType<{ ref?: Ref<SheetHandle<SheetPayloads[Name]>> }>
+
+/** The later ones open over those before them. */
+const views: { [Name in SheetName]?: SheetView<Name> } = {
+  question: ActionQuestionSheet,
+  multiShipmentInfo: MultiShipmentInfoSheet,
+}
+
+/** Keeps every sheet of the page ready to be opened. */
+export const CheckoutSheets = ({ sheets }: { sheets: Sheets }) =>
+  Object.entries(views).map(([name, view]) => {
+    const View = view as SheetView<SheetName>
+    return <View key={name} ref={(handle) => sheets.attach(name as SheetName, handle)} />
+  })

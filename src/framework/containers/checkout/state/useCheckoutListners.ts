@@ -1,0 +1,17 @@
+import { useEffect, useEffectEvent } from 'react'
+import { AppState } from 'react-native'
+import { NativeEventListener } from '@/core/host/events'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+
+/** The cart can have changed whenever the customer was elsewhere, and when the host app says so. */
+export function useCheckoutListners(reload: () => void) {
+  const notify = useEffectEvent(reload)
+  useOnAppear(reload)
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', (state) => {
+      if (state === 'active') notify()
+    })
+    return () => subscription.remove()
+  }, [])
+  useEffect(() => NativeEventListener.onCartReload(() => notify()), [])
+}
