@@ -13,7 +13,9 @@ export function openGrocer() {
   const ask = (path: string, { method = 'GET', headers, body }: Asked = {}) =>
     new Promise<Pick<Response, 'status' | 'ok' | 'json'>>((resolve, reject) => {
       const { port } = server.address() as AddressInfo
-      request({ port, path, method, headers, agent: false }, async (answer) => {
+      // Node sends no body with a DELETE whose length is unknown.
+      const length = { 'content-length': Buffer.byteLength(body ?? '') }
+      request({ port, path, method, headers: { ...headers, ...length }, agent: false }, async (answer) => {
         const json = JSON.parse(await text(answer))
         const status = answer.statusCode ?? 0
         resolve({ status, ok: status >= 200 && status < 300, json: async () => json })

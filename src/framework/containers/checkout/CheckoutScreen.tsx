@@ -8,7 +8,7 @@ import { ToolBar } from '@/components/header/ToolBar'
 import { color } from '@/components/tokens/color'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
-import { NoticeToast } from './dock/NoticeToast'
+import { NudgeLayer } from './dock/NudgeLayer'
 import { ButtonState, getButtonState, orderButton } from './models/orderButton'
 import type { CheckoutResponseData } from './models/sections'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
@@ -59,6 +59,13 @@ export function CheckoutScreen() {
     isInfoNudgeVisible,
   }
 
+  const showOffers = () => {
+    const index = page?.data.findIndex(({ id }) => id === 'offersAndBenefits') ?? -1
+    if (index < 0) return
+    void list.current?.scrollToIndex({ index, viewPosition: 0.4, animated: true })
+    notices.toggleCouponNudge(false)
+  }
+
   const content = () => {
     if (apiState === 'loading') return <CheckoutShimmer />
     if (apiState === 'error' || isOffline || !page) {
@@ -74,7 +81,7 @@ export function CheckoutScreen() {
         />
         {isConnected && isInternetReachable && (
           <View style={styles.foot}>
-            <NoticeToast notices={notices} />
+            <NudgeLayer notices={notices} onApplyCoupon={page.coupon?.bestCoupon && showOffers} />
             <CheckoutBottomSection
               page={page}
               buttonText={orderButton[buttonState].text(page.amountToPay)}

@@ -58,7 +58,7 @@ export const CheckoutBottomSection = withFrameworkContainer(function CheckoutBot
         style={[
           styles.card,
           isNudgeVisible && styles.rounder,
-          { paddingBottom: host.platform === 'android' ? bottom + 20 : bottom },
+          { paddingBottom: host.platform === 'android' ? bottom + 20 : bottom || 16 },
         ]}
       >
         {page.data.length > 0 && !page.checkProductOOS && !isCod && address}

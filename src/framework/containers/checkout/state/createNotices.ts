@@ -1,6 +1,6 @@
 import { createSignal } from '@/core/utils/createSignal'
 
-type Notice = { look: 'outOfStock' | 'alert'; text: string }
+export type Notice = { look: 'outOfStock' | 'alert'; text: string }
 type State = {
   notice?: Notice
   /** The customer can't see the offers, so that the way to them is worth a place. */

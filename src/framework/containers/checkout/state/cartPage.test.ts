@@ -1,0 +1,253 @@
+import { waitFor } from '@testing-library/react-native'
+import { openGrocer } from '@tests/setup/grocer'
+import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
+import { ToastService } from '@/components/toast/ToastService'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import type { ActionQuestionPayload } from '../sheets/payloads'
+import { createCartPage } from './createCartPage'
+
+const grocer = openGrocer()
+const chicken = '101110'
+
+const toasts = jest.spyOn(ToastService, 'showToast')
+const told = () => toasts.mock.calls.map(([message]) => message)
+
+beforeEach(() => {
+  toasts.mockClear()
+  getPlatformValues().setValue({ env: 'Dev2', customerKey: 'ann', hubId: '4' })
+})
+
+/** A cart page that shows a cart with so much chicken. */
+async function openCart(quantity = 3) {
+  const cart = createCartPage()
+  await cart.checkout.addToCart({ productId: chicken, quantity })
+  await cart.checkout.load()
+  toasts.mockClear()
+  pretendHost.calls.length = 0
+  return cart
+}
+const amountOf = ({ checkout }: Awaited<ReturnType<typeof openCart>>) => checkout.getState().page?.amountToPay
+const until = (isTrue: () => unknown) => waitFor(() => expect(isTrue()).toBeTruthy())
+
+const answers = (path: string, body: unknown, service = 'Checkout', status = 200) =>
+  grocer.next({ service, path, status, body })
+
+describe('a change', () => {
+  test('is on the page and with the host as soon as the service has taken it', async () => {
+    const cart = await openCart(3)
+    expect(amountOf(cart)).toBe('519')
+    const change = cart.checkout.toggleWallet(true)
+    expect(cart.checkout.getState().underway).toBe(1)
+    expect(await change).toBe(true)
+    expect(cart.checkout.getState().underway).toBe(0)
+    expect(amountOf(cart)).toBe('194')
+    const [[{ data }]] = hostCalls('setCheckoutData') as [[{ data: { id: string }[] }]]
+    expect(data.map(({ id }) => id)).toContain('billSummary')
+    expect(data.map(({ id }) => id)).not.toContain('cartAndShipments')
+  })
+
+  test.each([
+    ['an error', { errors: [{ code: 1, message: 'Not now' }], data: [] }, 200, 'Not now'],
+    ['an error status', { data: [] }, 500, 'Something went wrong'],
+    ['no sections', { message: 'Try later' }, 200, 'Something went wrong'],
+  ])('that comes back with %s leaves the page alone and is told', async (_, body, status, text) => {
+    const cart = await openCart()
+    await answers('/checkout-service/v2/wallet', body, 'Checkout', status)
+    expect(await cart.checkout.toggleWallet(true)).toBe(false)
+    expect(told()).toEqual([text])
+    expect(amountOf(cart)).toBe('519')
+  })
+
+  test('that gets no answer lets the page go again', async () => {
+    const cart = await openCart()
+    await grocer.next({ service: 'Checkout', drop: true })
+    expect(await cart.checkout.removeProduct({ productId: chicken })).toBe(false)
+    expect(told()).toEqual(['Unable to Remove Product'])
+    expect(cart.checkout.getState()).toMatchObject({ underway: 0, page: { amountToPay: '519' } })
+  })
+
+  test('that the shelves refuse says how much there is', async () => {
+    const cart = await openCart()
+    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 11 })).toBe(false)
+    expect(cart.notices.getState().notice).toMatchObject({ look: 'outOfStock' })
+    expect(told()).toEqual([])
+  })
+
+  test('makes a member only once the plan is in the cart', async () => {
+    const cart = await openCart()
+    const join = () => cart.checkout.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
+    await answers('/checkout-service/product', { errors: [{ message: 'No' }], data: [] })
+    await join()
+    expect(hostCalls('setOrvantaStatus')).toEqual([])
+    await join()
+    expect(hostCalls('setOrvantaStatus')).toEqual([[true]])
+  })
+
+  test('that takes the last product leaves an empty cart', async () => {
+    const cart = await openCart(1)
+    await cart.checkout.removeProduct({ productId: chicken })
+    expect(cart.checkout.getState().page?.data).toEqual([])
+  })
+})
+
+describe('a load', () => {
+  test('that a newer one has overtaken is dropped', async () => {
+    const { checkout } = await openCart()
+    await grocer.next({
+      service: 'Checkout',
+      path: '/checkout-service/checkout',
+      delayMs: 100,
+      body: { data: [] },
+    })
+    await Promise.all([checkout.load(), checkout.reload()])
+    await new Promise((resolve) => setTimeout(resolve, 150))
+    expect(checkout.getState().page?.amountToPay).toBe('519')
+  })
+
+  test('that is older than a change is asked for again', async () => {
+    const { checkout } = await openCart()
+    await grocer.next({
+      service: 'Checkout',
+      path: '/checkout-service/checkout',
+      delayMs: 50,
+      body: { data: [] },
+    })
+    const load = checkout.reload()
+    await checkout.toggleWallet(true)
+    await load
+    expect(checkout.getState()).toMatchObject({ apiState: 'success', page: { amountToPay: '194' } })
+  })
+
+  test('that fails keeps the cart for the next try', async () => {
+    const { checkout } = await openCart()
+    await answers('/checkout-service/checkout', { error: 'down' }, 'Checkout', 503)
+    await checkout.reload()
+    expect(checkout.getState()).toMatchObject({ apiState: 'error', page: { amountToPay: '519' } })
+  })
+})
+
+describe('the order', () => {
+  const requests = async (path: string) =>
+    (await grocer.requests()).filter((request) => request.path.startsWith(path))
+
+  /** Stands in for the sheet that asks. */
+  function listen({ sheets }: Awaited<ReturnType<typeof openCart>>) {
+    const questions: ActionQuestionPayload[] = []
+    sheets.attach('question', { open: (question) => questions.push(question) > 0, close() {} })
+    return questions
+  }
+
+  test('goes to the Android payment with all that it needs, once for two presses', async () => {
+    const cart = await openCart()
+    cart.order.pressButton()
+    cart.order.pressButton()
+    await until(() => hostCalls('openActivity').length)
+    const sections = cart.checkout.getState().hostSections
+    const merged = { statusMessage: 'success', data: expect.objectContaining({ amount: 519 }) }
+    expect(pretendHost.calls.slice(-2)).toMatchObject([
+      { method: 'setCheckoutData', args: [{ data: sections }] },
+      {
+        method: 'openActivity',
+        args: [
+          'OPEN_PAYMENT_FLOW',
+          {
+            orderCheckoutData: { mergeShipmentData: merged, checkoutData: sections },
+            previousPageSource: 'cartPage',
+            previousPageSourceInfo: 'cartPage',
+          },
+        ],
+      },
+    ])
+    expect(await requests('/checkout/v3/merge')).toHaveLength(1)
+  })
+
+  test('goes to the wallet where the wallet pays for everything', async () => {
+    const cart = await openCart(1)
+    await cart.checkout.toggleWallet(true)
+    cart.order.pressButton()
+    await until(() => hostCalls('openActivity').length)
+    expect(hostCalls('openActivity')[0]?.[0]).toBe('OPEN_WALLET_FLOW')
+  })
+
+  test('goes to the iOS payment with what the merge said', async () => {
+    startHost('ios')
+    const cart = await openCart()
+    cart.order.pressButton()
+    await until(() => hostCalls('navigateToPaymentsScreen').length)
+    expect(hostCalls('navigateToPaymentsScreen')).toEqual([
+      [
+        {
+          mergeShipmentData: expect.objectContaining({ amount: 519 }),
+          checkoutData: cart.checkout.getState().hostSections,
+        },
+      ],
+    ])
+  })
+
+  test('is placed at once where the customer pays at the door, and never twice', async () => {
+    const cart = await openCart()
+    await cart.checkout.applyCoupon('FRESH50')
+    cart.order.payOnDelivery()
+    await until(() => hostCalls('openActivity').length && !cart.checkout.getState().underway)
+    cart.order.payOnDelivery()
+    const orders = await requests('/api/order/create/v4')
+    expect(orders.map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        customer_key: 'ann',
+        total: '469',
+        coupon: 'FRESH50',
+        address_id: 501,
+        payments: [expect.objectContaining({ amount_to_deduct: '469', type: 'cod', bank: '' })],
+        user_data: expect.objectContaining({ ip: '203.0.113.7', platform: 'ANDROID_APP' }),
+      }),
+    ])
+    expect(hostCalls('openActivity')).toEqual([
+      ['ORDER_ANIMATION_SCREEN', { orderId: expect.any(String), shipmentIds: [expect.any(String)] }],
+    ])
+  })
+
+  test.each(['pressButton', 'payOnDelivery'] as const)(
+    'asks to review a cart that is refused (%s)',
+    async (press) => {
+      const cart = await openCart()
+      const questions = listen(cart)
+      await answers(
+        '/checkout/v3/merge',
+        { statusMessage: 'error', data: { title: 'Too late', description: 'Sorry' } },
+        'Cart',
+      )
+      cart.order[press]()
+      await until(() => questions.length)
+      expect(questions[0]).toMatchObject({
+        title: 'Too late',
+        description: 'Sorry',
+        primaryCtaText: 'Review Cart',
+      })
+      expect(cart.checkout.getState().underway).toBe(0)
+      expect(await requests('/api/order')).toEqual([])
+      expect(hostCalls('openActivity')).toEqual([])
+    },
+  )
+
+  test('that got no answer is told, and the cart is read again before another try', async () => {
+    const cart = await openCart()
+    await grocer.next({ service: 'L2', drop: true })
+    cart.order.payOnDelivery()
+    await until(() => told().length)
+    expect(told()).toEqual(['Something went wrong'])
+    expect(await requests('/checkout-service/checkout')).toHaveLength(2)
+  })
+})
+
+test('the unlocked deals are celebrated once each time the cart earns them', async () => {
+  const cart = await openCart(1)
+  const opened = jest.fn(() => true)
+  cart.sheets.attach('liquidationUnlocked', { open: opened, close() {} })
+  const add = (quantity: number) => cart.checkout.addToCart({ productId: chicken, quantity })
+  await add(3)
+  await add(4)
+  expect(opened).toHaveBeenCalledTimes(1)
+  await add(1)
+  await add(3)
+  expect(opened).toHaveBeenCalledTimes(2)
+})
