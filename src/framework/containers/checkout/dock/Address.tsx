@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native'
-import { Edit, Home, Location, Work } from '@/components/icons/icons'
+import { Edit, Home, Pin, Work } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 
@@ -13,7 +13,7 @@ type Props = {
 
 /** Where the order goes, in one line. */
 export function Address({ address: { title = '', subTitle } = {}, onChange }: Props) {
-  const Icon = icons[title] ?? Location
+  const Icon = icons[title] ?? Pin
   return (
     <Pressable
       testID="address-container"

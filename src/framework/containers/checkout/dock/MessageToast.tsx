@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { Warning } from '@/components/icons/icons'
+import { Alert } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import type { Notice } from '../state/createNotices'
@@ -8,7 +8,7 @@ export function MessageToast({ look, text }: Notice) {
   const isAlert = look === 'alert'
   return (
     <View testID="message-toast" role="alert" style={[styles.pill, isAlert && styles.alert]}>
-      <Warning size={16} color={isAlert ? color.white : color.brenmarBlack} />
+      <Alert size={16} color={isAlert ? color.white : color.brenmarBlack} />
       <Text testID="message-toast-text" variant="title10" color={isAlert ? '$white' : undefined}>
         {text}
       </Text>
