@@ -1,10 +1,10 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { StatusBar, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
-import { ToolBar } from '@/components/header/ToolBar'
+import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
@@ -101,8 +101,13 @@ export function CheckoutScreen() {
   return (
     <CheckoutContext value={operations}>
       <View style={[styles.page, { paddingTop: top }]}>
-        <StatusBar backgroundColor={color.white} barStyle="dark-content" />
-        <ToolBar title="Cart" borderColor="$grey5" leading={<BackButton />} />
+        <BMHeader
+          title="Cart"
+          borderColor="$grey5"
+          leading={<BackButton />}
+          statusBarColor={color.white}
+          barStyle="dark-content"
+        />
         <View style={styles.content}>{content()}</View>
         <CheckoutSheets sheets={sheets} />
         {underway > 0 && <OverlayLoader />}
