@@ -33,7 +33,9 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'RmListing', title: 'Ready to cook', props: { categoryId: 40, journey: 'rtc' } },
     { page: 'RmListing', title: 'Chicken by the cut', props: { categoryId: 10 } },
     { page: 'RmListing', title: 'Mutton by the cut', props: { categoryId: 30 } },
-    { page: 'Productpage', title: 'Product', props: { productId: '101110' } },
+    { page: 'Productpage', title: 'Product', props: { productId: '201130' } },
+    { page: 'Productpage', title: 'Sold-out product', props: { productId: '201110' } },
+    { page: 'Productpage', title: 'Product with little to tell', props: { productId: '702130' } },
     { page: 'Search', title: 'Search' },
   ],
   Buy: [

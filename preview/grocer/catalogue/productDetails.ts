@@ -79,7 +79,11 @@ export function productDetails(id: string) {
     },
     pricingInfo: { ...pricesOf(product), ...deliveryOf(product) },
     description: {
-      headers: { grossWeightHeader: 'Gross', netWeightHeader: 'Net', piecesHeader: 'Pieces' },
+      headers: {
+        grossWeightHeader: 'Gross',
+        netWeightHeader: cleanedShare && 'Net',
+        piecesHeader: 'Pieces',
+      },
       grossWeight: cleanedShare && weight(grams / cleanedShare),
       netWeight: weight(grams),
       noOfPieces: piecesOf(product),

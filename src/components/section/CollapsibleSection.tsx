@@ -89,13 +89,13 @@ export function CollapsibleSection({
         </Animated.View>
         {hasMore && (
           <>
-            {availableCount === 1 ? (
-              <View style={[styles.foot, styles.cover]} />
-            ) : (
-              <Animated.View style={[styles.foot, styles.fade, section.buttonStyle]}>
+            <Animated.View style={[styles.foot, section.buttonStyle]}>
+              {availableCount === 1 ? (
+                <View style={styles.cover} />
+              ) : (
                 <LinearGradient colors={fading} style={styles.fade} />
-              </Animated.View>
-            )}
+              )}
+            </Animated.View>
             <AnimatedPressable role="button" onPress={pressViewMore} style={styles.viewMore}>
               <AnimatedText variant="title10" color="$heartyRed" style={section.buttonStyle}>
                 View more

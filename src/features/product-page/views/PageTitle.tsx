@@ -37,7 +37,7 @@ export function PageTitle({
 
   return (
     <Animated.View style={[styles.bar, { paddingTop: top }, background]}>
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.row}>
         <BackButton style={styles.back} />
         <Text variant="title5" lineHeight={20} testID="pageTitle" role="heading">

@@ -52,7 +52,8 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
         />
       ),
     }))
-  const rows = [mastheadRow, ...widgetRows].map(({ key, content }) => ({
+  const sections = widgets.length > 0 ? [mastheadRow, ...widgetRows] : []
+  const rows = sections.map(({ key, content }) => ({
     key,
     content: <ErrorBoundary subject={widgetsMap}>{content}</ErrorBoundary>,
   }))

@@ -18,7 +18,7 @@ export function SkeletonScreen() {
       contentContainerStyle={[styles.content, { paddingTop: top }]}
       showsVerticalScrollIndicator={false}
     >
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       <View style={styles.bar}>
         <BackButton />
         <ShimmerBlock style={styles.title} />

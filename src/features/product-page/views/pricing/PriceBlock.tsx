@@ -10,7 +10,7 @@ import type { PricingInfo } from '../../data/records'
 
 /** What everybody pays and, where there is one, the price for members. */
 export const PriceBlock = ({ productId, ...pricing }: PricingInfo & { productId: string }) => {
-  const { basePrice = '', discountedPrice = '', discountPercentage } = pricing
+  const { basePrice, discountedPrice, discountPercentage } = pricing
   return (
     <View style={styles.block}>
       <MemberPrice productId={productId} {...pricing} />

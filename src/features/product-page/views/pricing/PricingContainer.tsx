@@ -15,10 +15,10 @@ import { PricingControl } from './PricingControl'
 type Props = { productId: string; productName?: string; pricingInfo?: PricingInfo }
 
 /** Stays at the foot of the page: when the product can come, what it costs, and its control. */
-export const PricingContainer = withFrameworkContainer(({ pricingInfo = {}, ...product }: Props) => {
+export const PricingContainer = withFrameworkContainer(({ pricingInfo, ...product }: Props) => {
   useContainer({ id: 'NA', type: 'NA', impressionType: 'blockImpressionEvent' })
   const { bottom } = useSafeAreaInsets()
-  const { deliveryType, expressType, nextAvailableBy } = pricingInfo
+  const { deliveryType, expressType, nextAvailableBy } = pricingInfo ?? {}
   const isSuperExpress = expressType === 'SUPER_EXPRESS'
   const icons: Record<string, number | undefined> = {
     [ProductDeliveryType.express]: isSuperExpress ? superExpress : express,
@@ -40,7 +40,9 @@ export const PricingContainer = withFrameworkContainer(({ pricingInfo = {}, ...p
         />
       )}
       <View style={[styles.row, { paddingBottom: 12 + bottom }]}>
-        <PriceBlock {...pricingInfo} productId={product.productId} />
+        <View style={styles.prices}>
+          {pricingInfo && <PriceBlock {...pricingInfo} productId={product.productId} />}
+        </View>
         <PricingControl {...product} pricingInfo={pricingInfo} />
       </View>
     </View>
@@ -54,6 +56,7 @@ const styles = StyleSheet.create({
   icon: { width: 16, height: 16, marginRight: 8 },
   largeIcon: { width: 20, height: 20, marginRight: 8 },
   availabilityText: { color: color.brenmarBlack, lineHeight: 16.8 },
+  prices: { flexShrink: 1 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

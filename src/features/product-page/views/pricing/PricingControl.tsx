@@ -10,10 +10,10 @@ import { barStep, pricedProduct } from '../../analytics/pdpEvents'
 import type { PricingInfo } from '../../data/records'
 import { useReportedSteps } from '../../state/useReportedSteps'
 
-type Props = { productId: string; productName?: string; pricingInfo: PricingInfo }
+type Props = { productId: string; productName?: string; pricingInfo?: PricingInfo }
 
 /** Adds the page's product to the cart, counts it, or offers to tell when it is back. */
-export const PricingControl = withFrameworkItem(({ productId, productName, pricingInfo }: Props) => {
+export const PricingControl = withFrameworkItem(({ productId, productName, pricingInfo = {} }: Props) => {
   const { isOrvantaMember } = useOrvanta()
   const { itemAnalytics } = useItem({
     id: 'NA',
