@@ -23,6 +23,8 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
       'openScreenFromDeeplink',
       'openCampaignBottomSheet',
       'openNPSFragment',
+      'openWebViewActivity',
+      'navigateToAddMoney',
       settings.host.androidCloseOperation,
     ),
     UtilModule: {

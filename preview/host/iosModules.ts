@@ -1,4 +1,5 @@
 import type { HostModules } from '@/core/host/types'
+import { settings } from '@/core/settings'
 import { commonEventAttributes, type HostMemory } from './memory'
 import {
   asText,
@@ -20,6 +21,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('goToPage', 'goBack'),
       ...login(memory, () => emit('onUserLoggedIn', true)),
     },
+    [settings.host.iosAddMoneyModule]: silent('addMoney'),
     RNHelperModuleIOS: {
       ...customerMethods(memory),
       ...referrerMethods(memory),
@@ -27,7 +29,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo', 'openAddAddressPage'),
       ...silent('rnshowCampaignBottomDrawer', 'openNpsNudge'),
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
-      ...silent('userLoginInfo'),
+      ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory'),
       setDeliveryAddress: (id) => {
         memory.deliveryAddressId = id
       },

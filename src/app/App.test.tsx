@@ -13,6 +13,9 @@ import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { App } from './App'
 import { routes } from './routes'
 
+const mockPage = (name: string) => ({ __esModule: true, default: () => <Text testID={name}>{name}</Text> })
+jest.mock('@/pages/wallet/WalletPage', () => mockPage('WalletPage'))
+
 const launch = (properties: Partial<LaunchProperties>): LaunchProperties => ({
   hashCode: 'screen-1',
   ...properties,
@@ -39,8 +42,8 @@ afterEach(() => {
 })
 
 test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
-  ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-WalletPage'],
-  ['ios', { Page: 'BrenmarWallet' }, 'placeholder-WalletPage'],
+  ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'WalletPage'],
+  ['ios', { Page: 'BrenmarWallet' }, 'WalletPage'],
   ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
   ['android', { Page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
   ['android', { Page: 'giveawaySelectionPage' }, 'placeholder-ComplimentaryProductPage'],

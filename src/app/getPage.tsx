@@ -8,7 +8,7 @@ import { AppNavigation } from './AppNavigation'
 import { _legacyEvents } from './legacyEvents'
 import { HomeBottomSheetPage } from './pages/HomeBottomSheetPage'
 
-const WalletPage = lazy(() => import('./pages/WalletPage'))
+const WalletPage = lazy(() => import('@/pages/wallet/WalletPage'))
 const ComplimentaryProductPage = lazy(() => import('./pages/ComplimentaryProductPage'))
 
 /** The page that a launch asks for. Any name that no page of its own has opens the in-app stack. */

@@ -24,6 +24,7 @@ export const settings = {
   inAppCartVariant: process.env.EXPO_PUBLIC_IN_APP_CART_VARIANT ?? 'rn_cart',
   host: {
     androidCloseOperation: process.env.EXPO_PUBLIC_HOST_CLOSE_OPERATION ?? 'finishReactActivity',
+    iosAddMoneyModule: process.env.EXPO_PUBLIC_HOST_ADD_MONEY_MODULE ?? 'AddMoneyModule',
     eventEmitterModule: process.env.EXPO_PUBLIC_HOST_EVENT_EMITTER ?? 'RNEventEmitter',
     lifecycleEvent: process.env.EXPO_PUBLIC_HOST_LIFECYCLE_EVENT ?? 'onHostLifecycle',
     bundleVersionKey: process.env.EXPO_PUBLIC_HOST_BUNDLE_VERSION_KEY ?? 'rn_bundle_version',

@@ -29,6 +29,16 @@ export function androidHost(bridge: HostBridge): Host {
     finishSignIn: ({ params }) => activity('openActivity', NativePage.locationActivity, params),
     signInWithTruecaller: async () => caller(bridge, 'TruecallerAuthModule')('authenticate'),
     awaitCodeMessage: () => util('initializeSmsClient'),
+    openWalletExplainer: (address) => activity('openWebViewActivity', address),
+    // Its screen expects a record with these fields, and needs nothing in them.
+    openTransactionHistory: () =>
+      activity('openActivity', 'TRANSACTION_ACTIVITY', {
+        productId: '',
+        categoryId: 0,
+        previousBalance: '',
+        deeplink: '',
+      }),
+    openAddMoney: (balance) => activity('navigateToAddMoney', balance),
     openCategory: async ({ positional }) => activity('allCategoriesNavigation', ...positional),
     reloadNativeCart: () => {},
     openDeepLink: (link) => activity('openScreenFromDeeplink', link),

@@ -1,4 +1,5 @@
 import { iosCheckout } from './checkout'
+import { settings } from '../settings'
 import { caller, sharedOperations } from './shared'
 import type { Host, HostBridge } from './types'
 
@@ -19,6 +20,9 @@ export function iosHost(bridge: HostBridge): Host {
     finishSignIn: ({ login }) => helper('userLoginInfo', login),
     signInWithTruecaller: async () => undefined,
     awaitCodeMessage: () => {},
+    openWalletExplainer: (address) => helper('howBrenmarCashWorks', address),
+    openTransactionHistory: () => helper('goToTxnHistory'),
+    openAddMoney: (balance) => caller(bridge, settings.host.iosAddMoneyModule)('addMoney', balance),
     openCategory: async ({ query }) => navigation('goToPage', query, {}),
     reloadNativeCart: () => helper('reloadNativeCart'),
     openDeepLink: (link) => navigation('goToPage', link, {}),

@@ -54,6 +54,9 @@ export type Host = {
   signInWithTruecaller(): Promise<string | undefined>
   /** The host then raises an event with the code of the next message. */
   awaitCodeMessage(): void
+  openWalletExplainer(address: string): void
+  openTransactionHistory(): void
+  openAddMoney(balance: unknown): void
   openCategory(target: { positional: unknown[]; query: string }): Promise<unknown>
   reloadNativeCart(): void
   /** Opens what a link of the shop's own stands for. */

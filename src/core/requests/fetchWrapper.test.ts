@@ -10,11 +10,11 @@ const lastRequest = async () => (await grocer.requests()).at(-1)
 
 test('what is refused or never answered fails, and is reported without the query', async () => {
   await grocer.next({ service: 'L2', status: 400, body: { message: 'Unknown customer' } })
-  await expect(fetchWrapper('/grocer/L2/api/wallet/balance?phone=98765')).rejects.toThrow('400')
+  await expect(fetchWrapper('/grocer/L2/api/wallet/balance?phone=98765')).rejects.toContain('400')
   expect(String(jest.mocked(notify).mock.lastCall)).not.toContain('98765')
 
   await grocer.next({ service: 'Promotion', drop: true })
-  await expect(fetchWrapper('/grocer/Promotion/')).rejects.toThrow()
+  await expect(fetchWrapper('/grocer/Promotion/')).rejects.toEqual(expect.any(String))
   expect(notify).toHaveBeenCalledTimes(2)
 })
 

@@ -9,7 +9,7 @@ const sentWithBody: RequestMethod[] = ['POST', 'PUT', 'PATCH']
 
 /**
  * Calls a complete address. Unlike `newFetchWrapper` it answers nothing but a success: every failure, a
- * refusal by the service included, is reported and passed on.
+ * refusal by the service included, is reported and passed on as a text.
  */
 export async function fetchWrapper(
   address = '',
@@ -30,6 +30,6 @@ export async function fetchWrapper(
     throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
   } catch (error) {
     notify(error)
-    throw error
+    throw (error as Error).message
   }
 }

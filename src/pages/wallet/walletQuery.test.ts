@@ -14,7 +14,7 @@ const query = <Result>(descriptor: { queryKey: unknown[]; queryFn: () => Promise
 test('the wallet balance is asked for one phone, the headers of the host winning', async () => {
   pretendHost.offer({ CommonHeaderModule: { getCommonHeaders: async () => ({ Token: 'host token' }) } })
   const balance = await query(getWalletInformationQuery('+91 98', 'token', 'QA'))
-  expect(balance.wallet.transactional_balance).toBe(250)
+  expect(balance.wallet?.transactional_balance).toBe(250)
   expect(await lastRequest()).toMatchObject({
     path: '/api/wallet/balance?phone=%2B91%2098',
     headers: { source: 'android', token: 'host token' },

@@ -1,0 +1,62 @@
+import { useQuery } from '@tanstack/react-query'
+import type { ReactNode } from 'react'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { PageView } from '@/components/page-view/PageView'
+import { PlainText } from '@/components/text/PlainText'
+import LegacyColors from '@/components/tokens/LegacyColors'
+import { host } from '@/core/host/host'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { useOnReturn } from '@/core/launch/useScreenLifecycle'
+import type { Environment } from '@/core/requests/services'
+import { PAGE_TITLES } from '@/core/utils/vocabulary'
+import { BalanceDetails } from './BalanceDetails'
+import { WalletButtons } from './WalletButtons'
+import { getWalletInformationQuery } from './walletQuery'
+
+export default function WalletPage(launch: LaunchProperties) {
+  const { phone = '', authToken = '', env } = host.platform === 'android' ? launch.data : launch
+  const { data, isPending, isError, refetch } = useQuery(
+    getWalletInformationQuery(phone, authToken, env as Environment),
+  )
+  useOnReturn(() => void refetch())
+
+  if (isPending) {
+    return (
+      <Frame>
+        <ActivityIndicator size="large" color={LegacyColors.HEARTY_RED} style={styles.page} />
+      </Frame>
+    )
+  }
+  if (isError) {
+    return (
+      <Frame>
+        <ScrollView contentContainerStyle={styles.failure}>
+          <PlainText>Something went wrong</PlainText>
+        </ScrollView>
+      </Frame>
+    )
+  }
+  return (
+    <Frame>
+      <ScrollView style={styles.page}>
+        <BalanceDetails data={data.wallet} />
+      </ScrollView>
+      <WalletButtons data={data.wallet} />
+    </Frame>
+  )
+}
+
+function Frame({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets()
+  return (
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
+      <PageView pageTitle={PAGE_TITLES.Page_BrenmarWallet}>{children}</PageView>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: LegacyColors.WHITE },
+  failure: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+})
