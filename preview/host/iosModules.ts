@@ -29,7 +29,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('haptic', 'reloadNativeCart', 'saveAddedProductInfo', 'openAddAddressPage'),
       ...silent('rnshowCampaignBottomDrawer', 'openNpsNudge'),
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
-      ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory'),
+      ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory', 'dismissSampling'),
       setDeliveryAddress: (id) => {
         memory.deliveryAddressId = id
       },

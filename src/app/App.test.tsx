@@ -15,6 +15,7 @@ import { routes } from './routes'
 
 const mockPage = (name: string) => ({ __esModule: true, default: () => <Text testID={name}>{name}</Text> })
 jest.mock('@/pages/wallet/WalletPage', () => mockPage('WalletPage'))
+jest.mock('@/views/ComplimentaryProductPage/ComplimentaryProductPage', () => mockPage('FreeGift'))
 
 const launch = (properties: Partial<LaunchProperties>): LaunchProperties => ({
   hashCode: 'screen-1',
@@ -44,9 +45,9 @@ afterEach(() => {
 test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
   ['android', { Page: 'BrenmarWallet', page: 'sampling' }, 'WalletPage'],
   ['ios', { Page: 'BrenmarWallet' }, 'WalletPage'],
-  ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
-  ['android', { Page: 'sampling' }, 'placeholder-ComplimentaryProductPage'],
-  ['android', { Page: 'giveawaySelectionPage' }, 'placeholder-ComplimentaryProductPage'],
+  ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'FreeGift'],
+  ['android', { Page: 'sampling' }, 'FreeGift'],
+  ['android', { Page: 'giveawaySelectionPage' }, 'FreeGift'],
   ['ios', { Page: 'BottomSheet' }, 'placeholder-HomeBottomSheetPage'],
   ['android', { Page: '', data: { Page: 'OrderTracking' } }, 'OrderTracking'],
   ['android', { Page: 'Search', pageName: 'OtpScreen' }, 'OtpScreen'],

@@ -9,7 +9,9 @@ import { _legacyEvents } from './legacyEvents'
 import { HomeBottomSheetPage } from './pages/HomeBottomSheetPage'
 
 const WalletPage = lazy(() => import('@/pages/wallet/WalletPage'))
-const ComplimentaryProductPage = lazy(() => import('./pages/ComplimentaryProductPage'))
+const ComplimentaryProductPage = lazy(
+  () => import('@/views/ComplimentaryProductPage/ComplimentaryProductPage'),
+)
 
 /** The page that a launch asks for. Any name that no page of its own has opens the in-app stack. */
 export function getPage({ pageName, ...launch }: LaunchProperties) {

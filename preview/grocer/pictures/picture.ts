@@ -6,6 +6,7 @@ import { banner, cloth, poster, promotion } from './banner'
 import { drawings, type Drawing } from './drawings'
 import { cutout, emblem, photo } from './photo'
 import { scene, type Scene } from './scenes'
+import { type Poster, posters } from './posters'
 import { signs, type Sign } from './signs'
 
 export const pictureUrl = (drawing: Drawing, variant: string) =>
@@ -24,10 +25,13 @@ export const sceneUrl = (scene: Scene) => `/grocer/-/pictures/scene/${scene}.svg
 export const animationUrl = (picture: string) =>
   picture.replace('/pictures/', '/animations/').replace('.svg', '.json')
 
+export const posterUrl = (poster: Poster) => `/grocer/-/pictures/poster/${poster}.svg`
+
 function draw(name: string, variant: string) {
   if (name === 'sign') return signs[variant as Sign]
   if (name === 'scene') return scene(variant)
   if (name === 'backdrop') return backdrop(variant as Backdrop)
+  if (name === 'poster') return posters[variant as Poster]
   if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (name === 'promotion') return promotion(categoryById.get(Number(variant))!.department)
   if (name === 'poster') return poster(categoryById.get(Number(variant))!)

@@ -1,5 +1,5 @@
 import { products } from '../catalogue/products'
-import { pictureUrl, signUrl } from '../pictures/picture'
+import { pictureUrl, posterUrl, signUrl } from '../pictures/picture'
 import type { Product } from '../catalogue/types'
 import type { Routes } from '../types'
 
@@ -17,6 +17,11 @@ const offer = (product: Product, index: number) => {
     categoryId: product.categories[0],
     priceText: 'free',
     oos: index === gifts.length - 1,
+    ...(index === 1 && {
+      message: 'A spoon of this, and dinner cooks itself',
+      chefsName: 'Chef Meera',
+      chefsImage: posterUrl('chef'),
+    }),
   }
 }
 
@@ -24,7 +29,7 @@ const offers = gifts.map(offer)
 
 const texts = {
   name: 'Welcome gift',
-  backgroundImage: pictureUrl('spices', 'gift-close'),
+  backgroundImage: posterUrl('gift'),
   icon: signUrl('gift'),
 }
 

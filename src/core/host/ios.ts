@@ -20,6 +20,7 @@ export function iosHost(bridge: HostBridge): Host {
     finishSignIn: ({ login }) => helper('userLoginInfo', login),
     signInWithTruecaller: async () => undefined,
     awaitCodeMessage: () => {},
+    closeFreeGift: (opening) => helper('dismissSampling', opening),
     openWalletExplainer: (address) => helper('howBrenmarCashWorks', address),
     openTransactionHistory: () => helper('goToTxnHistory'),
     openAddMoney: (balance) => caller(bridge, settings.host.iosAddMoneyModule)('addMoney', balance),

@@ -54,6 +54,8 @@ export type Host = {
   signInWithTruecaller(): Promise<string | undefined>
   /** The host then raises an event with the code of the next message. */
   awaitCodeMessage(): void
+  /** Closes the free-gift page, which iOS shows in a frame of its own. */
+  closeFreeGift(opening: { identifier?: string; previousPageSource?: string }): void
   openWalletExplainer(address: string): void
   openTransactionHistory(): void
   openAddMoney(balance: unknown): void

@@ -18,7 +18,11 @@ export type LaunchData = {
   cityId?: string | number
   previousPageSource?: string
   previousPageSourceInfo?: string
-  baseUrls?: { EVENT_BUS_BASE_URL?: string }
+  cartValue?: number
+  latitude?: number
+  longitude?: number
+  /** Each ends in a slash, but for that of the event bus, which is whole. */
+  baseUrls?: { EVENT_BUS_BASE_URL?: string; PROMOTION_BFF_BASE_URL?: string; CART_BASE_URL?: string }
   EVENT_BUS_CLIENT_ID?: string
 }
 

@@ -22,7 +22,7 @@ const gift = {
 
 test('a gift is picked, put into the cart of the checkout in force, and stamped', async () => {
   const { data } = await query(giveawayProductCollectionQuery('/grocer/Promotion/', { hubId: 4 }))
-  const product_id = data.benefits.products[0].productId
+  const product_id = data?.benefits?.products?.[0]?.productId
 
   getPlatformValues().setValue({ ABConfig: { new_cartpage_product_card: { variant: 'test' } } })
   await addGiveawayProductToCartQuery({ ...gift, payload: { product_id } })
@@ -40,5 +40,5 @@ test('a gift is picked, put into the cart of the checkout in force, and stamped'
 
   const stamp = { baseUrl: '/grocer/Promotion/', headers: {}, query: { leverType: 'giveaway' }, payload }
   const answer = await onGiveawayProductAddedToCartQuery(stamp)
-  expect(answer.data.benefits.product.productId).toBe(product_id)
+  expect(answer.data?.benefits?.product?.productId).toBe(product_id)
 })

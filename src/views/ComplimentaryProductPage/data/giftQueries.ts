@@ -2,13 +2,15 @@ import { getCheckoutV3Status } from '@/core/config/RemoteConfig'
 import { fetchWrapper } from '@/core/requests/fetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { Headers } from '@/core/requests/send'
+import type { Confirmation, Selection } from './records'
 
 type Fields = Record<string, unknown>
 type GiveawayRequest = { baseUrl: string; headers: Headers; payload: Fields }
 
 export const giveawayProductCollectionQuery = (baseUrl: string, headers: Headers) => ({
-  queryKey: ['GIVEAWAY_PRODUCT_COLLECTION', headers.customerKey, headers.hubId],
-  queryFn: () => fetchWrapper(`${baseUrl}promotion-bff/v1/selection/benefits?leverType=giveaway`, headers),
+  queryKey: ['GIVEAWAY_PRODUCT_COLLECTION', baseUrl, headers.customerKey, headers.hubId],
+  queryFn: (): Promise<{ data?: Selection }> =>
+    fetchWrapper(`${baseUrl}promotion-bff/v1/selection/benefits?leverType=giveaway`, headers),
 })
 
 export function addGiveawayProductToCartQuery({ baseUrl, headers, payload }: GiveawayRequest) {
@@ -21,7 +23,7 @@ export const onGiveawayProductAddedToCartQuery = ({
   headers,
   query,
   payload,
-}: GiveawayRequest & { query: Fields }) =>
+}: GiveawayRequest & { query: Fields }): Promise<{ data?: Confirmation }> =>
   fetchWrapper(
     `${baseUrl}promotion-bff/v1/selection/stamp?${objectToQueryString(query)}`,
     headers,

@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { host } from '@/core/host/host'
+import { useSelectionEvents } from './analytics/useSelectionEvents'
+import type { Offer } from './data/records'
+import { useGiftLaunch } from './state/GiftLaunch'
+import type { GiftScreen } from './state/routes'
+import { useFocusedBack } from './state/useFocusedBack'
+import { useSelection } from './state/useSelection'
+import { CustomSnackbar } from './views/CustomSnackbar'
+import { ErrorContainer } from './views/ErrorContainer'
+import { GiftFrame } from './views/GiftFrame'
+import { Loader } from './views/Loader'
+import { OfferCarousel } from './views/OfferCarousel'
+
+/** The gifts to choose from. A choice leads to its confirmation once it is in the cart. */
+export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
+  const { previousPageSource } = route.params
+  const { identifier } = useGiftLaunch()
+  const { selection, isLoading, choice } = useSelection()
+  const [position, setPosition] = useState(0)
+  const events = useSelectionEvents(selection, position, previousPageSource)
+
+  function handleClose() {
+    events.onClose()
+    host.closeFreeGift({ identifier, previousPageSource })
+  }
+  useFocusedBack(handleClose)
+
+  function handleProductSelection(offer: Offer) {
+    events.onChoose()
+    choice.mutate(offer, {
+      onSuccess: ({ theme, benefits }) =>
+        navigation.navigate('SelectedProduct', {
+          theme,
+          productDetails: benefits?.product && {
+            ...benefits.product,
+            categoryId: offer.categoryId,
+            position,
+          },
+        }),
+    })
+  }
+
+  if (isLoading) return <Loader />
+  if (!selection) return <ErrorContainer onClose={handleClose} />
+  const { theme, benefits } = selection
+  return (
+    <GiftFrame theme={theme} icon={theme?.icon} onClose={handleClose}>
+      <OfferCarousel
+        products={benefits?.products ?? []}
+        position={position}
+        onPositionChange={setPosition}
+        outOfStockMessage={theme?.errorMessage}
+        ctaText={theme?.cta}
+        isLoading={choice.isPending}
+        handleProductSelection={handleProductSelection}
+      />
+      {choice.isError && (
+        <CustomSnackbar
+          key={choice.submittedAt}
+          primary="Something went wrong"
+          secondary=" Please try again."
+        />
+      )}
+    </GiftFrame>
+  )
+}

@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native'
+import { GrayScale } from '@/components/media/GrayScale'
+import { color } from '@/components/tokens/color'
+import { horizontalScale, screenHeight, screenWidth } from '@/core/utils/screen'
+import type { Offer } from '../data/records'
+import { GiftPicture } from './GiftPicture'
+import { GiftTag } from './GiftTag'
+import { InfluencerMessageBox } from './InfluencerMessageBox'
+import { Pointer } from './pictures'
+import { ProductDetails } from './ProductDetails'
+
+export type ProductCardProps = {
+  item: Offer
+  outOfStockMessage?: string
+  ctaText?: string
+  /** A choice is on its way into the cart, of whichever card. */
+  isLoading: boolean
+  handleProductSelection: (offer: Offer) => void
+}
+
+export function ProductCard({ item, ...details }: ProductCardProps) {
+  const picture = <GiftPicture url={item.productImage} />
+  const hasMessage = !!item.message
+  return (
+    <View style={styles.column}>
+      {hasMessage && <InfluencerMessageBox {...item} />}
+      <View style={[cardShadow, hasMessage && styles.joined]}>
+        <View style={[styles.card, hasMessage && styles.joined]}>
+          <View>
+            {item.oos ? <GrayScale>{picture}</GrayScale> : picture}
+            {hasMessage && (
+              <View style={styles.pointer}>
+                <Pointer />
+              </View>
+            )}
+            <GiftTag tag={item.tag} style={styles.tag} />
+          </View>
+          <ProductDetails item={item} {...details} />
+        </View>
+      </View>
+    </View>
+  )
+}
+
+export const cardShadow = {
+  borderRadius: 16,
+  shadowColor: '#000',
+  shadowOpacity: 0.1,
+  shadowRadius: 4,
+  shadowOffset: { width: 0, height: 2 },
+  elevation: 2,
+  backgroundColor: color.white,
+} as const
+
+const styles = StyleSheet.create({
+  column: { width: screenWidth - 50, marginLeft: horizontalScale(16), marginBottom: 20 },
+  joined: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
+  card: { borderRadius: 16, overflow: 'hidden' },
+  pointer: { position: 'absolute', top: 0, left: 44 },
+  tag: { position: 'absolute', bottom: 0, left: screenWidth * 0.04, height: screenHeight * 0.03 },
+})

@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Spinner } from '@/components/spinner/Spinner'
+import { PlainText } from '@/components/text/PlainText'
+import { color } from '@/components/tokens/color'
+import { fonts } from '@/components/tokens/fonts'
+import { horizontalScale, scaleFontSize, verticalScale } from '@/core/utils/screen'
+import { FreeBadge } from './FreeBadge'
+import { MrpAndWeight } from './MrpAndWeight'
+import type { ProductCardProps } from './ProductCard'
+
+export const ProductDetails = ({ item, ...action }: ProductCardProps) => (
+  <View style={styles.details}>
+    <PlainText numberOfLines={1} style={styles.title}>
+      {item.productTitle}
+    </PlainText>
+    <View style={styles.row}>
+      <View style={styles.row}>
+        <Price {...item} />
+        <MrpAndWeight mrp={item.mrp} grammage={item.grammage} isGrey={item.oos} />
+      </View>
+      <Action item={item} {...action} />
+    </View>
+  </View>
+)
+
+function Price({ priceText, oos }: ProductCardProps['item']) {
+  if (priceText?.toLowerCase() !== 'free') return <PlainText style={styles.title}>₹{priceText}</PlainText>
+  if (!oos) return <FreeBadge height={verticalScale(36)} />
+  return (
+    <View style={styles.greyBadge}>
+      <PlainText style={styles.greyWords}>FREE</PlainText>
+    </View>
+  )
+}
+
+function Action({ item, outOfStockMessage, ctaText, isLoading, handleProductSelection }: ProductCardProps) {
+  if (isLoading) {
+    return (
+      <View style={styles.spinner}>
+        <Spinner size={verticalScale(32)} />
+      </View>
+    )
+  }
+  if (item.oos) return <PlainText style={[styles.title, styles.red]}>{outOfStockMessage}</PlainText>
+  return (
+    <Pressable role="button" style={styles.button} onPress={() => handleProductSelection(item)}>
+      <PlainText style={[styles.title, styles.white]}>{ctaText}</PlainText>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  details: {
+    height: verticalScale(86),
+    justifyContent: 'space-between',
+    paddingHorizontal: horizontalScale(16),
+    paddingTop: verticalScale(10),
+    paddingBottom: verticalScale(12),
+    backgroundColor: color.white,
+  },
+  title: {
+    fontFamily: fonts.bold.family,
+    fontSize: scaleFontSize(16),
+    lineHeight: 22.4,
+    color: color.brenmarBlack,
+  },
+  red: { color: color.heartyRed },
+  white: { color: color.white },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  greyBadge: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 8, backgroundColor: color.grey1 },
+  greyWords: { fontFamily: fonts.bold.family, fontSize: scaleFontSize(14), color: color.white },
+  spinner: { width: horizontalScale(75), height: verticalScale(32), alignItems: 'center' },
+  button: {
+    height: verticalScale(32),
+    justifyContent: 'center',
+    paddingHorizontal: horizontalScale(12),
+    borderRadius: 8,
+    backgroundColor: color.heartyRed,
+  },
+})
