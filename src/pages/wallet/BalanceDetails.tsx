@@ -3,7 +3,7 @@ import { PlainText } from '@/components/text/PlainText'
 import { commonStyles } from '@/components/tokens/commonStyles'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { host } from '@/core/host/host'
-import { TEXT_LABELS } from '@/core/utils/vocabulary'
+import { TEXT_LABELS } from './texts'
 import type { Wallet } from './walletQuery'
 
 export const BalanceDetails = ({ data }: { data?: Wallet }) => (

@@ -2,8 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ProductList } from './ProductList'
 import { SelectedProduct } from './SelectedProduct'
-import { type GiftLaunch, GiftLaunchContext } from './state/GiftLaunch'
-import type { GiftRoutes } from './state/routes'
+import { type GiftLaunch, GiftLaunchContext, type GiftRoutes } from './state/GiftLaunch'
 
 const Stack = createNativeStackNavigator<GiftRoutes>()
 

@@ -1,6 +1,8 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { createContext, use } from 'react'
 import type { LaunchData } from '@/core/launch/LaunchProperties'
 import type { analytics } from '@/framework/click-stream/legacyEvents'
+import type { ChosenGift, Confirmation } from '../data/records'
 
 /** What the host opened the page with. */
 export type GiftLaunch = {
@@ -13,3 +15,11 @@ export type GiftLaunch = {
 export const GiftLaunchContext = createContext<GiftLaunch>({ APP_DATA: {} })
 
 export const useGiftLaunch = () => use(GiftLaunchContext)
+
+export type GiftRoutes = {
+  /** Where the customer comes from: the confirmation, for who wants another gift. */
+  ProductList: { previousPageSource?: string }
+  SelectedProduct: { theme: Confirmation['theme']; productDetails?: ChosenGift }
+}
+
+export type GiftScreen<Name extends keyof GiftRoutes> = NativeStackScreenProps<GiftRoutes, Name>

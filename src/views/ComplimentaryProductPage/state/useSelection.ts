@@ -1,5 +1,6 @@
-import { useMutation, useQuery } from '@tanstack/react-query'
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
+import { refreshCart } from '@/shop/cart/cart'
 import {
   addGiveawayProductToCartQuery,
   giveawayProductCollectionQuery,
@@ -11,6 +12,7 @@ import { useGiftLaunch } from './GiftLaunch'
 /** The gifts on offer, and the way of one of them into the cart. */
 export function useSelection() {
   const { authToken, customerKey, hubId, kmlId, baseUrls } = useGiftLaunch().APP_DATA
+  const queryClient = useQueryClient()
   const promotionUrl = baseUrls?.PROMOTION_BFF_BASE_URL ?? ''
   const headers = { customerKey, source: host.platform, hubId, page: 'selection' }
 
@@ -59,6 +61,7 @@ export function useSelection() {
   const choice = useMutation({
     mutationFn: async (offer: Offer) => {
       await addToCart(offer)
+      void refreshCart(queryClient)
       const { data } = await notifyPromotionOnAddToCart(offer)
       if (!data) throw new Error('The promotion service confirmed no gift')
       return data

@@ -1,10 +1,8 @@
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
-import { color } from '@/components/tokens/color'
 import { horizontalScale, screenHeight, screenWidth } from '@/core/utils/screen'
 import type { Offer } from '../data/records'
-import { GiftPicture } from './GiftPicture'
-import { GiftTag } from './GiftTag'
+import { cardShadow, GiftPicture, GiftTag } from './giftParts'
 import { InfluencerMessageBox } from './InfluencerMessageBox'
 import { Pointer } from './pictures'
 import { ProductDetails } from './ProductDetails'
@@ -41,16 +39,6 @@ export function ProductCard({ item, ...details }: ProductCardProps) {
     </View>
   )
 }
-
-export const cardShadow = {
-  borderRadius: 16,
-  shadowColor: '#000',
-  shadowOpacity: 0.1,
-  shadowRadius: 4,
-  shadowOffset: { width: 0, height: 2 },
-  elevation: 2,
-  backgroundColor: color.white,
-} as const
 
 const styles = StyleSheet.create({
   column: { width: screenWidth - 50, marginLeft: horizontalScale(16), marginBottom: 20 },

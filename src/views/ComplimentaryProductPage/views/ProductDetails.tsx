@@ -4,8 +4,7 @@ import { PlainText } from '@/components/text/PlainText'
 import { color } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { horizontalScale, scaleFontSize, verticalScale } from '@/core/utils/screen'
-import { FreeBadge } from './FreeBadge'
-import { MrpAndWeight } from './MrpAndWeight'
+import { FreeBadge, MrpAndWeight } from './giftParts'
 import type { ProductCardProps } from './ProductCard'
 
 export const ProductDetails = ({ item, ...action }: ProductCardProps) => (

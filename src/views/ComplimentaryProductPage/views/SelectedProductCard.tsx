@@ -4,11 +4,7 @@ import { color } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { horizontalScale, scaleFontSize, verticalScale } from '@/core/utils/screen'
 import type { ChosenGift } from '../data/records'
-import { FreeBadge } from './FreeBadge'
-import { GiftPicture } from './GiftPicture'
-import { GiftTag } from './GiftTag'
-import { MrpAndWeight } from './MrpAndWeight'
-import { cardShadow } from './ProductCard'
+import { cardShadow, FreeBadge, GiftPicture, GiftTag, MrpAndWeight } from './giftParts'
 
 export const SelectedProductCard = ({ productDetails }: { productDetails: ChosenGift }) => {
   const { productImage, productTitle, tag, price, mrp, grammage } = productDetails

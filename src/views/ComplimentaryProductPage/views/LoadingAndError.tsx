@@ -1,10 +1,18 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Close } from '@/components/icons/icons'
+import { Spinner } from '@/components/spinner/Spinner'
 import { PlainText } from '@/components/text/PlainText'
 import { color } from '@/components/tokens/color'
+import { scaleFontSize } from '@/core/utils/screen'
 import { ErrorPicture } from './pictures'
-import { words } from './Loader'
+
+export const Loader = () => (
+  <View style={[styles.page, styles.centred]}>
+    <Spinner size={60} />
+    <PlainText style={styles.words}>Loading</PlainText>
+  </View>
+)
 
 export function ErrorContainer({ onClose }: { onClose: () => void }) {
   const { top } = useSafeAreaInsets()
@@ -13,10 +21,10 @@ export function ErrorContainer({ onClose }: { onClose: () => void }) {
       <Pressable role="button" accessibilityLabel="Close" style={styles.close} onPress={onClose}>
         <Close />
       </Pressable>
-      <View style={styles.content}>
+      <View style={[styles.page, styles.centred]}>
         <ErrorPicture />
-        <PlainText style={words}>Error Loading</PlainText>
-        <PlainText style={words}>Try Again Later</PlainText>
+        <PlainText style={styles.words}>Error Loading</PlainText>
+        <PlainText style={styles.words}>Try Again Later</PlainText>
       </View>
     </View>
   )
@@ -24,6 +32,7 @@ export function ErrorContainer({ onClose }: { onClose: () => void }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  centred: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   close: { alignSelf: 'flex-end', margin: 16 },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  words: { fontSize: scaleFontSize(14), fontWeight: '500', color: color.brenmarBlack },
 })
