@@ -11,7 +11,10 @@ const record = (name: string) => JSON.parse(address.get(name) ?? '{}')
 const platform: HostPlatform = address.get('platform') === 'ios' ? 'ios' : 'android'
 const page = address.get('page') ?? ''
 
-export const launched = launchProperties(platform, page, layOver(defaultProps(page), record('props')))
+export const launch = (name: string, props: Record<string, unknown>) =>
+  launchProperties(platform, name, layOver(defaultProps(name), props))
+
+export const launched = launch(page, record('props'))
 
 const customer = launched.data as Record<string, string>
 const pretend = createPretendHost(platform, {

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PageView } from '@/components/page-view/PageView'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { Typography } from '@/components/tokens/Typography'
 import { host } from '@/core/host/host'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { useOnReturn } from '@/core/launch/useScreenLifecycle'
@@ -32,7 +33,7 @@ export default function WalletPage(launch: LaunchProperties) {
     return (
       <Frame>
         <ScrollView contentContainerStyle={styles.failure}>
-          <PlainText>Something went wrong</PlainText>
+          <PlainText style={Typography.title7}>Something went wrong</PlainText>
         </ScrollView>
       </Frame>
     )

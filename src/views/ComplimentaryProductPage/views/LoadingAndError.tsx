@@ -4,6 +4,7 @@ import { Close } from '@/components/icons/icons'
 import { Spinner } from '@/components/spinner/Spinner'
 import { PlainText } from '@/components/text/PlainText'
 import { color } from '@/components/tokens/color'
+import { fonts } from '@/components/tokens/fonts'
 import { scaleFontSize } from '@/core/utils/screen'
 import { ErrorPicture } from './pictures'
 
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   centred: { alignItems: 'center', justifyContent: 'center', gap: 4 },
   close: { alignSelf: 'flex-end', margin: 16 },
-  words: { fontSize: scaleFontSize(14), fontWeight: '500', color: color.brenmarBlack },
+  words: { fontFamily: fonts.medium.family, fontSize: scaleFontSize(14), color: color.brenmarBlack },
 })
