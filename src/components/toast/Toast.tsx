@@ -1,11 +1,58 @@
-import { ToastUI } from './ToastUI'
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { wait } from '@/core/utils/timing'
 import { useKeyboardHeight } from '../keyboard/useKeyboard'
-import { useToastStyle } from './useToastStyle'
+import { BannerToast } from './BannerToast'
+import { PillToast } from './PillToast'
+import { toastQueue, ToastType, type QueuedToast } from './ToastService'
+import type { ToastLook } from './useToastMotion'
 
 /** Shows the toasts of `ToastService`, one at a time, over the page whose root mounts it. */
 export function Toast() {
   const { message, params, toastUIRef } = useToastStyle()
   const keyboardHeight = useKeyboardHeight()
   if (!message) return null
-  return <ToastUI message={message} params={params} keyboardHeight={keyboardHeight} toastRef={toastUIRef} />
+  return params.type === ToastType.androidToast ? (
+    <PillToast ref={toastUIRef} message={message} keyboardHeight={keyboardHeight} {...params} />
+  ) : (
+    <BannerToast ref={toastUIRef} message={message} />
+  )
+}
+
+const DEFAULT_DURATION = 2500
+
+/** What a toast host draws, and the handle on the look that draws it. The last toast stays, out of sight. */
+function useToastStyle() {
+  const [host] = useState({})
+  const head = useSyncExternalStore(toastQueue.subscribe, () => toastQueue.headFor(host))
+  const [shown, setShown] = useState<QueuedToast>({ message: '', params: {} })
+  const toastUIRef = useRef<ToastLook>(null)
+  if (head && head !== shown) setShown(head)
+
+  useLayoutEffect(() => toastQueue.mount(host), [host])
+  useOnAppear(() => toastQueue.bringToFront(host))
+
+  useEffect(() => {
+    const look = toastUIRef.current
+    if (!head || !look) return
+    let current = true
+
+    async function displayToast(toast: QueuedToast, { showToast, hideToast }: ToastLook) {
+      showToast()
+      await wait(toast.params.duration ?? DEFAULT_DURATION)
+      if (!current) return
+      await hideToast()
+      if (!current) return
+      current = false
+      toastQueue.remove(toast)
+    }
+
+    void displayToast(head, look)
+    return () => {
+      if (current) void look.hideToast()
+      current = false
+    }
+  }, [head])
+
+  return { ...shown, toastUIRef }
 }
