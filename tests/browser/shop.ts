@@ -86,6 +86,8 @@ export function openShop() {
     grocer: {
       next: (intervention: Intervention): Promise<unknown> => steer('next', intervention),
       requests: (): Promise<Received[]> => steer('requests'),
+      /** Lets that much time pass for the orders placed. */
+      wait: (minutes: number): Promise<unknown> => steer('wait', { minutes }),
     },
   }
 }

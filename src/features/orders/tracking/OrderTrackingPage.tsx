@@ -63,19 +63,21 @@ export function OrderTrackingPage({ route: { params = {} } }: { route: { params?
 
   return (
     <SafeAreaView style={styles.page} edges={['top']}>
-      <BMHeader
-        statusBarColor={color.white}
-        barStyle="dark-content"
-        leading={<BackButton />}
-        title={
-          !!orderId && (
-            <Text testID="ParentOrderId" variant="body1">
-              Order ID: {orderId}
-            </Text>
-          )
-        }
-        trailing={!!orderId && <Help openHelpHandler={openHelp} />}
-      />
+      <View style={styles.head}>
+        <BMHeader
+          statusBarColor={color.white}
+          barStyle="dark-content"
+          leading={<BackButton />}
+          title={
+            !!orderId && (
+              <Text testID="ParentOrderId" variant="body1">
+                Order ID: {orderId}
+              </Text>
+            )
+          }
+          trailing={!!orderId && <Help openHelpHandler={openHelp} />}
+        />
+      </View>
       <View style={styles.body}>
         {body()}
         {survey && <NPSNudgeView npsData={survey} callback={tracking.onClosePressNpsNudge} />}
@@ -112,5 +114,6 @@ function TrackingList(tracked: Tracked) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  head: { zIndex: 1, boxShadow: '0 1px 5px rgba(0, 0, 0, 0.12)' },
   body: { flex: 1, backgroundColor: color.grey11 },
 })
