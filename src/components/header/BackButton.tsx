@@ -7,9 +7,13 @@ import { color } from '../tokens/color'
 
 type Props = PressableProps & { iconColor?: string }
 
+export const BackIcon = (props: { color: string }) =>
+  host.platform === 'android' ? <BackArrow {...props} /> : <IOSBackArrow {...props} />
+
 export function BackButton({
   onPress = () => NavigationService.goBack(),
   iconColor = color.brenmarBlack,
+  children,
   ...props
 }: Props) {
   return (
@@ -21,7 +25,7 @@ export function BackButton({
       onPress={onPress}
       {...props}
     >
-      {host.platform === 'android' ? <BackArrow color={iconColor} /> : <IOSBackArrow color={iconColor} />}
+      {children ?? <BackIcon color={iconColor} />}
     </Pressable>
   )
 }

@@ -1,8 +1,16 @@
+import { getAnalyticsJourney } from '@/core/config/journeys'
 import { EventType } from '@/framework/click-stream/clickStream'
-import { listedCategory, PLPAnalytics, VLPAnalytics } from '@/framework/click-stream/listingEvents'
+import {
+  listedCategory,
+  PLPAnalytics,
+  RMAnalytics,
+  VLPAnalytics,
+} from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
 import { inRupees } from '@/shop/price/rupees'
 import type { ProductDetails } from './records'
+
+type Listed = { categoryId: number; categoryName?: string; journey?: string }
 
 export const mastheadEvents = {
   viewed({ merchandiseName, rmDetails = {} }: ProductDetails, { categoryId, categoryName }: Params) {
@@ -21,6 +29,16 @@ export const mastheadEvents = {
       primaryIndex: 0,
       SecondaryIndex: 1,
       sourceInfo: '',
+    })
+  },
+
+  fullBleedViewed(mediaType: string | undefined, { categoryId, categoryName, journey }: Listed) {
+    RMAnalytics(EventType.MASTHEAD_VIEWED, {
+      categoryName,
+      categoryId,
+      sourceType: 'masthead_video',
+      source: 'storelistingpage',
+      context: JSON.stringify({ journey: getAnalyticsJourney(journey), mediaType }),
     })
   },
 

@@ -50,6 +50,14 @@ const toMasthead = (layout: LayoutData): FullBleedMastHeadData => ({
   condensedThumbnail: layout.condensedThumbnail,
 })
 
+/** How often the masthead's medium plays, and whether the masthead makes way for the list after that. */
+function playsOf({ type }: FullBleedMastHeadData) {
+  const { videoRepeatCount, lottieAnimationRepeatCount, isAutoScrollEnabled } =
+    RemoteConfig.getRecord(keys.slp_video_masthead_config) ?? {}
+  const count = type === 'video' ? videoRepeatCount : lottieAnimationRepeatCount
+  return { plays: Number(count) || 1, isCondensing: type !== 'image' && isAutoScrollEnabled === true }
+}
+
 const allowsFullBleed = (variant?: string) =>
   isOn(keys.is_slp_full_bleed_masthead_enabled) && fullBleedVariants.includes(variant)
 
@@ -92,7 +100,8 @@ export function readPage(
     journey: products?.data?.find(({ type }) => type)?.type,
     chips,
     isFullBleed,
-    masthead: isFullBleed && validateMastheadData(masthead) ? masthead : undefined,
+    masthead:
+      isFullBleed && validateMastheadData(masthead) ? { media: masthead, ...playsOf(masthead) } : undefined,
     banner: bannerOf(layout?.data?.widgets?.[0], journey),
     footer: footerConfig(rmlpFooterData),
     searchPlaceholders: (words.length > 0 ? words : defaultPlaceholders).map((word) => `'${word}'`),

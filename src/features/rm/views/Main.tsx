@@ -9,6 +9,8 @@ import type { RMPageData } from '../data/page'
 import type { useRMResponse } from '../state/useRMResponse'
 import { Filter } from './Filter'
 import { BannerListing } from './mastheads/BannerListing'
+import { CondensingListing } from './mastheads/CondensingListing'
+import { FullBleedListing } from './mastheads/FullBleedListing'
 import { SearchBar } from './SearchBar'
 
 type Response = ReturnType<typeof useRMResponse>
@@ -48,9 +50,7 @@ export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown
   }, [page.isSearchEnabled, page.journey, listed.categoryName])
 
   const search = page.isSearchEnabled && (
-    <View style={styles.search}>
-      <SearchBar searchPlaceHolderArray={page.searchPlaceholders} onPress={openSearch} />
-    </View>
+    <SearchBar searchPlaceHolderArray={page.searchPlaceholders} onPress={openSearch} />
   )
   const chips = page.isFilterEnabled && (
     <Filter
@@ -62,22 +62,21 @@ export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown
     />
   )
 
+  const listing: ListingProps = { ...shown, listed, scrollView, scrollY, search, chips }
+  const { masthead } = page
+
   return (
     <View style={styles.page}>
-      <BannerListing
-        {...shown}
-        listed={listed}
-        scrollView={scrollView}
-        scrollY={scrollY}
-        search={search}
-        chips={chips}
-      />
+      {!masthead ? (
+        <BannerListing {...listing} />
+      ) : masthead.isCondensing ? (
+        <CondensingListing {...listing} masthead={masthead} />
+      ) : (
+        <FullBleedListing {...listing} masthead={masthead} />
+      )}
       <CartToast page={PageName.PLP} previousPageSourceInfo={opened.categoryId} />
     </View>
   )
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: color.white },
-  search: { paddingTop: 12 },
-})
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: color.white } })

@@ -8,7 +8,7 @@ import { RMList } from '../list/RMList'
 import type { ListingProps } from '../Main'
 import { RMToolBar } from '../RMToolBar'
 import { BannerPages, bannerHeight } from './BannerPages'
-import { rowsHeight } from './rowsHeight'
+import { rowsHeight } from './distances'
 
 /** The list under a masthead of banners, which scrolls away until only its rows remain under the toolbar. */
 export function BannerListing({ search, chips, scrollY, themeColor, ...list }: ListingProps) {
@@ -30,7 +30,10 @@ export function BannerListing({ search, chips, scrollY, themeColor, ...list }: L
   return (
     <>
       <RMList {...list} header={<View style={{ height }} />} spinnerOffset={height} />
-      <Animated.View style={[styles.masthead, { height, paddingTop: top }, fading, sliding]}>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[styles.masthead, { height, paddingTop: top }, fading, sliding]}
+      >
         {!!banner?.background && (
           <Image
             testID="bannerImage"
@@ -42,7 +45,7 @@ export function BannerListing({ search, chips, scrollY, themeColor, ...list }: L
         {banner && (
           <View style={{ height: slide }}>{banner.images.length > 0 && <BannerPages {...banner} />}</View>
         )}
-        {search}
+        {search && <View style={styles.search}>{search}</View>}
         {chips}
       </Animated.View>
       <RMToolBar headerName={listed.categoryName} themeColor={paper} style={fading} />
@@ -51,6 +54,7 @@ export function BannerListing({ search, chips, scrollY, themeColor, ...list }: L
 }
 
 const styles = StyleSheet.create({
-  masthead: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  masthead: { position: 'absolute', top: 0, left: 0, right: 0 },
+  search: { paddingTop: 12 },
   background: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

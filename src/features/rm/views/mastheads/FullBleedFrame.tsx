@@ -1,0 +1,51 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ComponentProps, ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { color } from '@/components/tokens/color'
+import { FullBleedMastHead } from '@/shop/mastheads/full-bleed/FullBleedMastHead'
+import type { ListingProps } from '../Main'
+
+type AnimatedViewStyle = ComponentProps<typeof Animated.View>['style']
+
+type Props = Pick<ListingProps, 'page' | 'search' | 'chips'> & {
+  media: ComponentProps<typeof FullBleedMastHead>
+  height: number
+  /** Moves the whole masthead. */
+  slide: AnimatedViewStyle
+  /** Of the white over the medium. */
+  veil: AnimatedViewStyle
+  strip?: ReactNode
+}
+
+/** A medium with the rows that stay in sight at its foot. Touches pass through it to the list behind. */
+export const FullBleedFrame = ({ media, height, slide, veil, strip, search, chips }: Props) => (
+  <Animated.View
+    pointerEvents="box-none"
+    testID="fullBleedMasthead"
+    style={[styles.frame, { height }, slide]}
+  >
+    <View style={styles.paper} />
+    <View pointerEvents="box-none">
+      <View pointerEvents="none">
+        <FullBleedMastHead {...media} />
+        <Animated.View style={[styles.veil, veil]} />
+      </View>
+      <View style={styles.foot}>
+        {strip}
+        {search}
+      </View>
+    </View>
+    {chips}
+    <LinearGradient colors={['#0000001A', '#00000000']} style={styles.shadow} />
+  </Animated.View>
+)
+
+const styles = StyleSheet.create({
+  frame: { position: 'absolute', top: 0, left: 0, right: 0 },
+  paper: { ...StyleSheet.absoluteFill, backgroundColor: color.white, pointerEvents: 'none' },
+  // A little deeper than the medium, so that no edge of it shows.
+  veil: { ...StyleSheet.absoluteFill, bottom: -1, backgroundColor: color.white },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 2, pointerEvents: 'box-none' },
+  shadow: { position: 'absolute', left: 0, right: 0, bottom: -12, height: 12, pointerEvents: 'none' },
+})

@@ -1,0 +1,44 @@
+import { useRef } from 'react'
+import { Pressable } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { MastHeadHeader } from '@/shop/mastheads/full-bleed/MastHeadHeader'
+import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/MediaTile'
+import { useAnimatedTransition } from '@/shop/mastheads/full-bleed/useAnimatedTransition'
+import { RMList } from '../list/RMList'
+import type { ListingProps } from '../Main'
+import { mastheadDistances } from './distances'
+import { FullBleedFrame } from './FullBleedFrame'
+
+export type FullBleedProps = ListingProps & { masthead: NonNullable<ListingProps['page']['masthead']> }
+
+/** The list under a medium as wide as the screen, which the scrolling moves away and turns white. */
+export function FullBleedListing({ masthead, search, chips, scrollY, ...list }: FullBleedProps) {
+  const { page, listed } = list
+  const { top } = useSafeAreaInsets()
+  const { height, scrolledAway } = mastheadDistances(page, top)
+  const { animatedHeightStyle, animatedWrapperStyle, ...header } = useAnimatedTransition(
+    scrollY,
+    scrolledAway,
+  )
+  const medium = useRef<MediaTileHandle>(null)
+
+  return (
+    <>
+      <RMList
+        {...list}
+        header={<Pressable accessible={false} style={{ height }} onPress={() => medium.current?.press()} />}
+        spinnerOffset={height}
+      />
+      <FullBleedFrame
+        page={page}
+        search={search}
+        chips={chips}
+        media={{ ref: medium, mastHeadData: masthead.media, category: listed, plays: masthead.plays }}
+        height={height}
+        slide={animatedHeightStyle}
+        veil={animatedWrapperStyle}
+      />
+      <MastHeadHeader headerName={listed.categoryName} {...header} />
+    </>
+  )
+}

@@ -1,0 +1,165 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { hostCalls, openShop } from './shop'
+
+const shop = openShop()
+
+const listings = { service: 'DiscoveryBFF', path: '/api/v1/filter?' }
+
+const open = (props: object, opening: object = {}) =>
+  shop.open('RmListing', { ...opening, props, width: 360, height: 780 })
+
+const names = (page: Page) => page.getByTestId('rmProductName')
+const chip = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true })
+const masthead = (page: Page) => page.getByTestId('fullBleedMasthead')
+const top = async (page: Page) => (await masthead(page).boundingBox())!.y
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(180, 700)
+  for (let step = 0; step < 10; step++) {
+    await page.mouse.wheel(0, distance / 10)
+    await page.waitForTimeout(30)
+  }
+}
+
+const isPlaying = (page: Page) => page.locator('video').evaluate((video: HTMLVideoElement) => !video.paused)
+
+const events = async (page: Page, eventType: string) =>
+  (await hostCalls(page, 'sendEvent'))
+    .map(({ args }) => args[1] as any)
+    .filter((e) => e.eventType === eventType)
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`a customer filters by chip, opens a cut and comes back, on ${platform}`, async () => {
+    const page = await open({ categoryId: 20, journey: 'rm' }, { platform })
+    await page.getByTestId('categoryName').getByText('Fish & Seafood').waitFor()
+    await names(page).getByText('Rohu').waitFor()
+
+    await chip(page, 'Prawns').click()
+    await names(page).getByText('Peeled & Deveined').waitFor()
+    assert.equal(await names(page).count(), 2)
+    assert.equal(await page.getByTestId('rmFilterPill').first().innerText(), 'Prawns')
+
+    await page.getByTestId('rmCard').first().click()
+    await page.getByTestId('productTitle').first().waitFor()
+    await page.getByTestId('backButton').last().click()
+    await names(page).getByText('Peeled & Deveined').waitFor()
+
+    await chip(page, 'Prawns').click()
+    await names(page).getByText('Rohu').waitFor()
+    const filters = (await shop.grocer.requests())
+      .filter(({ path }) => path.includes('rmEnabled=true'))
+      .map(({ path }) => new URLSearchParams(path).get('searchQuery'))
+    assert.deepEqual(filters, [null, 'filter=category:204', null])
+  })
+}
+
+test('two columns show the products, with the widget and the group in their places', async () => {
+  const page = await open({ categoryId: 20 })
+  const place = async (testId: string) => {
+    const { x, y, width } = (await page.getByTestId(testId).first().boundingBox())!
+    return { x: Math.round(x), y, width: Math.round(width) }
+  }
+  await names(page).getByText('Rohu').waitFor()
+  const first = await place('rmCard')
+  const widget = await place('bcbpInSlp')
+  assert.deepEqual([first.x, widget.x], [0, 180])
+  assert.ok(widget.y > first.y + 200)
+  await scroll(page, 600)
+  const group = await place('groupCardRow')
+  assert.deepEqual([group.x, group.width], [0, 360])
+
+  await page.getByRole('button', { name: 'Marinades' }).click()
+  await page.getByText('Marinades').first().waitFor()
+  const [pressed] = (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === 'widget')
+  assert.deepEqual([pressed.cName, pressed.primaryIndex, pressed.secondaryIndex], ['Marinades', 4, 3])
+})
+
+test('the video makes way after it has played, comes back by a tap and plays again', async () => {
+  const page = await open({ categoryId: 20 })
+  await names(page).first().waitFor()
+  assert.equal(await top(page), 0)
+  assert.equal(await isPlaying(page), true)
+
+  const strip = page.getByTestId('condensedBanner')
+  await strip.waitFor()
+  await page.waitForTimeout(600)
+  const condensed = await top(page)
+  assert.ok(condensed < -100)
+  assert.equal(await isPlaying(page), false)
+
+  await strip.click()
+  await strip.waitFor({ state: 'detached' })
+  await page.waitForTimeout(600)
+  assert.equal(await top(page), 0)
+  assert.equal(await isPlaying(page), true)
+
+  // The place of the medium belongs to the list: a tap there pauses it, a scroll moves the list.
+  await page.mouse.click(180, 150)
+  assert.equal(await isPlaying(page), false)
+  await scroll(page, 200)
+  await strip.waitFor()
+})
+
+test('a repeat customer of the ready-to-cook journey finds the masthead out of the way', async () => {
+  const answer = await fetchListing(40)
+  answer.data.layout.experienceType = 'OLD'
+  await shop.grocer.next({ ...listings, body: answer })
+  const page = await open({ categoryId: 40, journey: 'rtc' })
+  await page.getByTestId('condensedBanner').waitFor()
+  assert.ok((await top(page)) < -100)
+})
+
+async function fetchListing(categoryId: number): Promise<any> {
+  const page = await shop.visit('/launcher/icon.svg')
+  const path = `/grocer/DiscoveryBFF/api/v1/filter?rmEnabled=true&cat_id=${categoryId}`
+  return page.evaluate(async (address) => (await fetch(address, { method: 'POST', body: '{}' })).json(), path)
+}
+
+test('a picture moves away with the scrolling until search bar and chips are left', async () => {
+  const page = await open({ categoryId: 10 })
+  await page.getByTestId('mastheadImage').waitFor()
+  await scroll(page, 100)
+  await page.waitForTimeout(100)
+  assert.ok(Math.abs((await top(page)) + 100) < 2)
+  await scroll(page, 900)
+  await page.waitForTimeout(100)
+  const search = (await page.getByTestId('searchBar').boundingBox())!.y
+  assert.ok(search > 48 && search < 72)
+})
+
+test('a slow answer never brings back the chip that the customer has left', async () => {
+  const page = await open({ categoryId: 30 })
+  await names(page).first().waitFor()
+  await shop.grocer.next({ ...listings, delayMs: 1500 })
+  await chip(page, 'Lamb').click()
+  // Chips are placeholders while their products load, so only another page can overtake them.
+  await page.getByTestId('rmCardShimmer').first().waitFor()
+  assert.equal(await page.getByTestId('rmFilterPill').count(), 0)
+  await names(page).first().waitFor()
+  assert.equal(await page.getByTestId('rmFilterPill').first().innerText(), 'Lamb')
+})
+
+test('a listing that fails says so, one without products too', async () => {
+  await shop.grocer.next({ ...listings, status: 502, body: '<html>Bad gateway</html>' })
+  const failed = await open({ categoryId: 30 })
+  await failed.getByText('Oops! No results found!').waitFor()
+  assert.equal(await failed.getByTestId('searchBar').count(), 0)
+
+  await shop.grocer.next({ ...listings, body: { data: { products: { data: [] } } } })
+  const empty = await open({ categoryId: 30 })
+  await empty.getByText('Oops! No results found!').waitFor()
+  await empty.getByTestId('searchBar').waitFor()
+})
+
+test('the search bar leads to search once, with the words of the listing', async () => {
+  const page = await open({ categoryId: 30, sectionTitle: 'Goat' })
+  await page.getByTestId('searchBar').dblclick()
+  await page.getByTestId('placeholder-Search').waitFor()
+  const presses = (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === 'searchbox')
+  assert.deepEqual(
+    presses.map(({ categoryName, categoryId }) => [categoryName, categoryId]),
+    [['Goat', 30]],
+  )
+})
