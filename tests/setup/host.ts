@@ -29,3 +29,9 @@ jest.mock(
 
 // Crash reports stay on the page, as in a browser.
 jest.mock('@/core/reporting/reporter', () => jest.requireActual('@/core/reporting/reporter.web'))
+
+// Only a device can play videos.
+jest.mock('expo-video', () => {
+  const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) }
+  return { useVideoPlayer: () => player, VideoView: () => null }
+})

@@ -69,9 +69,11 @@ function readEntries(
   const { config } = readExperiment(journey)
   const shown = subCategoryOf(filterQuery) ?? categoryId
   const filterName = chips.find(({ url }) => url === filterQuery)?.name
-  const products = items
-    .filter(({ type }) => listedTypes.includes(type))
-    .map((item): ProductEntry => ({ kind: 'product', item, context: contextOf(item, filterName) }))
+  const products = items.map((item): ProductEntry => ({
+    kind: 'product',
+    item,
+    context: contextOf(item, filterName),
+  }))
   return arrangeEntries(
     products,
     (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
@@ -91,13 +93,14 @@ export function readPage(
   const { journey, filterQuery } = request
   const { quickFilters = [], searchPlaceholders: words = [], products, layout, rmlpFooterData } = data
   const chips = before?.chips ?? arrangeChips(quickFilters, filterQuery)
+  const items = (products?.data ?? []).filter(({ type }) => listedTypes.includes(type))
   const masthead = toMasthead(layout?.data ?? {})
   const isFullBleed = before?.isFullBleed ?? allowsFullBleed(readExperiment(journey).variant)
 
   return {
-    entries: readEntries(products?.data ?? [], request, chips),
-    /** The journey of the products, where one of them tells. */
-    journey: products?.data?.find(({ type }) => type)?.type,
+    entries: readEntries(items, request, chips),
+    /** The journey that the products belong to. */
+    journey: items[0]?.type,
     chips,
     isFullBleed,
     masthead:

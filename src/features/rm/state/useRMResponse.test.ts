@@ -1,0 +1,83 @@
+import { act, renderHook } from '@testing-library/react-native'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { useRMResponse } from './useRMResponse'
+
+let waiting: { url: string; answer: (answer: object | Error) => Promise<void> }[]
+const answer = (index: number, given: object | Error) => waiting[index]!.answer(given)
+
+const listing = (product: string, chips: string[] = ['a', 'b']) => ({
+  data: {
+    products: { data: [{ type: 'rm', merchandiseName: product }] },
+    quickFilters: chips.map((name, position) => ({ name, url: `category:${name}`, position })),
+  },
+})
+
+beforeEach(() => {
+  getPlatformValues().setValue({ env: 'QA' })
+  waiting = []
+  global.fetch = jest.fn(
+    (url: string) =>
+      new Promise((resolve, reject) => {
+        waiting.push({
+          url,
+          answer: (given) =>
+            act(async () => (given instanceof Error ? reject(given) : resolve(Response.json(given)))),
+        })
+      }),
+  ) as never
+})
+
+const open = () => renderHook(() => useRMResponse({ categoryId: 42, filterQuery: '' })).result
+
+const shown = ({ current: { page } }: ReturnType<typeof open>) =>
+  page && [
+    ...page.entries.map((entry) => entry.kind === 'product' && entry.item.merchandiseName),
+    ...page.chips.map(({ name }) => name),
+  ]
+
+test('a quick filter travels in the query, and comes first among the chips', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  act(() => result.current.setFilterQuery('category:b', false))
+  expect(result.current).toMatchObject({ isFilterLoading: true, isPageLoading: false })
+  await answer(1, listing('katla'))
+
+  const path =
+    '/api/v1/filter?include=layout&size=10&groupEnabled=false&cat_id=42&dataSource=D2&rmEnabled=true&rankingType=PREVIOUSLY_PURCHASED_PRODUCT'
+  expect(waiting.map(({ url }) => url.slice(url.indexOf('/api')))).toEqual([
+    path,
+    `${path}&searchQuery=filter%3Dcategory%3Ab`,
+  ])
+  expect(shown(result)).toEqual(['katla', 'b', 'a'])
+})
+
+test('a refresh renews the products and leaves the chips alone', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  act(() => result.current.refresh())
+  expect(result.current).toMatchObject({ isFilterLoading: false, isRefreshing: true })
+  await answer(1, listing('katla', ['c']))
+  expect(shown(result)).toEqual(['katla', 'a', 'b'])
+  expect(result.current.isRefreshing).toBe(false)
+})
+
+test('a failure shows until a try that loads everything has succeeded', async () => {
+  const result = open()
+  expect(result.current.isPageLoading).toBe(true)
+  await answer(0, new Error('offline'))
+  act(() => result.current.refresh())
+  expect(result.current).toMatchObject({ page: undefined, isPageLoading: false, isRefreshing: true })
+  await answer(1, listing('rohu'))
+  expect(shown(result)).toEqual(['rohu', 'a', 'b'])
+})
+
+test('a late answer to an earlier wish is dropped', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  act(() => result.current.setFilterQuery('category:a', true))
+  expect(result.current.isPageLoading).toBe(true)
+  act(() => result.current.setFilterQuery('', false))
+  await answer(2, listing('katla'))
+  await answer(1, listing('late'))
+  expect(shown(result)).toEqual(['katla', 'a', 'b'])
+})
