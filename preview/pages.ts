@@ -17,6 +17,18 @@ const order = (id: string, title: string): PreviewPage => ({
   },
 })
 
+const payOnDelivery = {
+  Advance_POD_option: {
+    variant: 'test',
+    config: {
+      pod: [
+        { action: 'pod', ctaText: 'Pay on delivery', isPrimary: true },
+        { action: 'online', ctaText: 'Pay <b>now</b>', isPrimary: false },
+      ],
+    },
+  },
+}
+
 export const pages: Record<string, PreviewPage[]> = {
   Browse: [
     { page: 'AllCategoriesPage', title: 'All categories' },
@@ -40,6 +52,16 @@ export const pages: Record<string, PreviewPage[]> = {
   ],
   Buy: [
     { page: 'cartPage', title: 'Cart and checkout' },
+    {
+      page: 'cartPage',
+      title: 'Cart with two deliveries',
+      props: { data: { customerKey: 'customer-full' } },
+    },
+    {
+      page: 'cartPage',
+      title: 'Cart that can be paid for at the door',
+      props: { data: { customerKey: 'customer-small' }, ab_experiment_details: payOnDelivery },
+    },
     { page: 'giveawaySelectionPage', title: 'Free gift' },
     { page: 'sampling', title: 'Free sample' },
     { page: 'BrenmarWallet', title: 'Wallet' },

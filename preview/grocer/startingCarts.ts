@@ -10,5 +10,6 @@ export const startingCarts: Record<string, [string, number][] | undefined> = {
     ['101330', 1],
     ['103230', 1],
   ],
+  'customer-small': [['101110', 2]],
   'customer-sold-out': [['101330', 2]],
 }

@@ -26,11 +26,11 @@ const experiments: Record<string, { variant: string; config: Values }> = {
 }
 
 /** The Android host hands each configuration over as JSON text. */
-const assignments = (platform: HostPlatform) =>
+const assignments = (platform: HostPlatform, given: typeof experiments) =>
   platform === 'ios'
-    ? experiments
+    ? given
     : Object.fromEntries(
-        Object.entries(experiments).map(([name, { variant, config }]) => [
+        Object.entries(given).map(([name, { variant, config }]) => [
           name,
           { variant, config: JSON.stringify(config) },
         ]),
@@ -64,17 +64,17 @@ const data = {
 
 const place = { serviceable: true, cartId: 'cart-1', stateName: 'Karnataka', locality: 'Indiranagar' }
 
-const common = (platform: HostPlatform) => ({
+const common = {
   hashCode: 'preview',
   eventProps: { source: 'homepage', sourceInfo: 'NA' },
   previousPageSource: 'homepage',
-  ab_experiment_details: assignments(platform),
+  ab_experiment_details: experiments,
   isFnsV2Enabled: true,
   isVLPEnabled: true,
   is_rn_plp_enabled: true,
   canNavigate: true,
   bottomSheet: JSON.stringify({ usage: 'USER_MEAT_PREFERENCE' }),
-})
+}
 
 const byPlatform: Record<HostPlatform, Values> = {
   android: {
@@ -94,8 +94,11 @@ const byPlatform: Record<HostPlatform, Values> = {
 }
 
 /** The launch properties with which the host app would open a page. */
-export const launchProperties = (platform: HostPlatform, page: string, overrides: Values = {}): Values =>
-  layOver({ ...common(platform), ...byPlatform[platform], Page: page }, overrides)
+export function launchProperties(platform: HostPlatform, page: string, overrides: Values = {}): Values {
+  const launch = layOver({ ...common, ...byPlatform[platform], Page: page }, overrides)
+  const given = launch.ab_experiment_details as typeof experiments
+  return { ...launch, ab_experiment_details: assignments(platform, given) }
+}
 
 const isRecord = (value: unknown): value is Values =>
   typeof value === 'object' && value !== null && !Array.isArray(value)

@@ -76,6 +76,19 @@ export const remoteConfig: Record<string, unknown> = {
     policies: [
       'Orders can be cancelled free of charge until they are packed.',
       'Refunds reach your account within five working days.',
+      'What we could not deliver is taken off the bill.',
+      'Prices and offers are those of your delivery address.',
     ],
+  },
+  checkout_multi_shipment_info_data: {
+    imageUrl: '/grocer/-/pictures/banner/10.svg',
+    title: 'Why two deliveries?',
+    message:
+      'Some of your items are ready now. The others are cut fresh for you, and come in a slot that you choose.',
+    ctaText: 'Got it',
+  },
+  app_assets: {
+    DARK_SHIPMENT_ICON: '/grocer/-/pictures/sign/clock.svg',
+    COUPON_CHECK_LOTTIE: '/grocer/-/animations/sign/coupon.json',
   },
 }

@@ -1,0 +1,139 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import type { HostPlatform } from '@/core/host/types'
+import { pages } from '../../preview/pages'
+import { hostCalls, openShop } from './shop'
+
+const shop = openShop()
+
+type Opening = Parameters<typeof shop.open>[1] & { customer?: string }
+
+/** The cart of a customer who has chosen already what to say to a membership. */
+const openCart = ({ customer = 'customer-full', ...opening }: Opening = {}) =>
+  shop.open('cartPage', {
+    config: { orvantaIntrusivebannerEnabled: false },
+    props: { data: { customerKey: customer } },
+    ...opening,
+  })
+
+const orderButton = (page: Page) => page.getByTestId('checkout-bottom-section-button')
+const pressOrderButton = async (page: Page, text: string) => {
+  await orderButton(page).getByText(text, { exact: true }).click()
+}
+const callOnce = async (page: Page, method: string) => {
+  await page.waitForFunction(
+    (name) => (window as any).host.calls.some((call: { method: string }) => call.method === name),
+    method,
+  )
+  const calls = await hostCalls(page, method)
+  assert.equal(calls.length, 1)
+  return calls[0]!.args as any[]
+}
+
+for (const platform of ['android', 'ios'] as HostPlatform[]) {
+  test(`the cart goes from the listing to the payment on ${platform}`, async () => {
+    const page = await shop.open('ProductListing', {
+      platform,
+      props: { categoryId: 10 },
+      config: { orvantaIntrusivebannerEnabled: false },
+    })
+    await page.getByRole('button', { name: 'Add', exact: true }).first().click()
+    await page.getByText('View Cart').click()
+    await pressOrderButton(page, 'Pay ₹218')
+
+    if (platform === 'ios') {
+      const [{ mergeShipmentData, checkoutData }] = await callOnce(page, 'navigateToPaymentsScreen')
+      assert.equal(mergeShipmentData.amount, 218)
+      assert.ok(checkoutData.some(({ id }: { id: string }) => id === 'billSummary'))
+      return
+    }
+    await page.waitForFunction(() =>
+      (window as any).host.calls.some(({ args }: { args: unknown[] }) => args[0] === 'OPEN_PAYMENT_FLOW'),
+    )
+    const [, context] = (await hostCalls(page, 'openActivity')).at(-1)!.args as any[]
+    assert.equal(context.orderCheckoutData.mergeShipmentData.data.amount, 218)
+  })
+}
+
+test('a customer who may pay at the door does so, and finds an empty cart afterwards', async () => {
+  const { props } = pages.Buy!.find(({ title }) => title.includes('at the door'))!
+  const page = await openCart({ props, platform: 'ios' })
+  await page.getByText('Amount to be paid').waitFor()
+  await page.getByTestId('checkout-bottom-section-button-pod').click()
+  const [, isSplit, shipments] = await callOnce(page, 'navigateToOrderStatusPage')
+  assert.deepEqual([isSplit, shipments.length], [false, 1])
+
+  await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
+  await page.getByText('Your cart awaits your next meal').waitFor()
+})
+
+test('a cart that is refused is reviewed, not ordered', async () => {
+  const page = await openCart()
+  const data = { title: 'Your slot has just gone', description: 'Please choose another one' }
+  await shop.grocer.next({
+    service: 'Cart',
+    path: '/checkout/v3/merge',
+    body: { statusMessage: 'error', data },
+  })
+  await orderButton(page).click()
+  await page.getByText(data.description).waitFor()
+  await page.getByTestId('confirmButton').click()
+  await page.getByText(data.title).waitFor({ state: 'detached' })
+  await orderButton(page).waitFor()
+  const loads = (await shop.grocer.requests()).filter(({ path }) => path.includes('/v3/load'))
+  assert.deepEqual(
+    loads.map(({ path }) => path.includes('reload=true')),
+    [false, true],
+  )
+  assert.deepEqual(await hostCalls(page, 'openActivity'), [])
+})
+
+test('the order button says what the order still needs', async () => {
+  const texts: [Opening, string][] = [
+    [{ customer: 'customer-new' }, 'Continue shopping'],
+    [{ customer: 'customer-sold-out' }, 'Explore Options'],
+    [{ host: { deliveryAddressId: 0 } }, 'Add or Choose address'],
+  ]
+  await Promise.all(
+    texts.map(async ([opening, text]) =>
+      orderButton(await openCart(opening))
+        .getByText(text)
+        .waitFor(),
+    ),
+  )
+})
+
+test('a failed load can be tried again, and a lost connection shows until it is back', async () => {
+  await shop.grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', status: 500, body: {} })
+  const page = await openCart()
+  await page.getByText("We're facing a technical hiccup.").waitFor()
+  await page.getByTestId('retry').click()
+  await orderButton(page).waitFor()
+
+  await page.context().setOffline(true)
+  await page.getByText('You seem to have lost connectivity.').waitFor()
+  await orderButton(page).waitFor({ state: 'detached' })
+  await page.context().setOffline(false)
+  await orderButton(page).waitFor()
+})
+
+test('the dock reports itself and what is pressed in it', async () => {
+  const page = await openCart()
+  await page.getByText('Your items arrive in 2 deliveries').click()
+  await page.getByText('Why two deliveries?').waitFor()
+  await page.getByTestId('shipmentInformationButton').click()
+  await page.getByText('Why two deliveries?').waitFor({ state: 'detached' })
+  await orderButton(page).click()
+
+  const records = (await shop.grocer.requests()).filter(({ service }) => service === 'EventBus')
+  const dock = records.flatMap(({ body }) => (body.targetContainerId === '9' ? [body] : []))
+  assert.deepEqual(
+    dock.map(({ eventName, interactionName, widget }) => [eventName, interactionName, widget?.widgetName]),
+    [
+      ['IMPRESSIONS', undefined, 'Cartpage Bottom_with_nudge'],
+      ['INTERACTIONS', 'Shipmentinfotooltip', 'Cartpage Bottom_with_nudge'],
+      ['INTERACTIONS', 'Checkout', 'Cartpage Bottom_with_nudge'],
+    ],
+  )
+})
