@@ -81,7 +81,7 @@ export const remoteConfig: Record<string, unknown> = {
     ],
   },
   checkout_multi_shipment_info_data: {
-    imageUrl: '/grocer/-/pictures/banner/10.svg',
+    imageUrl: '/grocer/-/pictures/scene/onTheWay.svg',
     title: 'Why two deliveries?',
     message:
       'Some of your items are ready now. The others are cut fresh for you, and come in a slot that you choose.',

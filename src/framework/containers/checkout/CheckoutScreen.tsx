@@ -12,7 +12,7 @@ import { NudgeLayer } from './dock/NudgeLayer'
 import { ButtonState, getButtonState, orderButton } from './models/orderButton'
 import type { CheckoutResponseData } from './models/sections'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
-import { CheckoutContext, type CheckoutOperations } from './state/CheckoutContext'
+import { CheckoutContext } from './state/CheckoutContext'
 import { deliveryAddressId } from './state/checkoutClient'
 import { createCartPage } from './state/createCartPage'
 import { getPayOnDeliveryButtons, isAutoAddOn, isCartNudgeOn } from './state/switches'
@@ -22,7 +22,7 @@ import { OverlayLoader } from './views/OverlayLoader'
 import { CheckoutShimmer, ErrorState } from './views/PageStates'
 
 export function CheckoutScreen() {
-  const [{ checkout, order, sheets, notices }] = useState(createCartPage)
+  const [{ checkout, operations, order, sheets, notices }] = useState(createCartPage)
   const { page, apiState, underway } = useSyncExternalStore(checkout.subscribe, checkout.getState)
   const [isNudgeOn] = useState(isCartNudgeOn)
   const list = useRef<FlashListRef<CheckoutResponseData>>(null)
@@ -48,16 +48,6 @@ export function CheckoutScreen() {
   const payOnDelivery = buttonState === ButtonState.PAY && page?.advancedPod ? getPayOnDeliveryButtons() : []
   const isInfoNudgeVisible = isNudgeOn && payOnDelivery.length === 0
   const isOffline = isConnected === false && !isInternetReachable
-
-  const operations: CheckoutOperations = {
-    ...checkout,
-    openSheet: sheets.open,
-    onLockPress: () => notices.alert(checkout.getState().page?.deals?.nudgeMessage),
-    onDisablePress({ isFreeProduct }) {
-      if (isFreeProduct) notices.alert("You can't add more of this gift item")
-    },
-    isInfoNudgeVisible,
-  }
 
   const showOffers = () => {
     const index = page?.data.findIndex(({ id }) => id === 'offersAndBenefits') ?? -1
@@ -99,7 +89,7 @@ export function CheckoutScreen() {
   }
 
   return (
-    <CheckoutContext value={operations}>
+    <CheckoutContext value={{ ...operations, isInfoNudgeVisible }}>
       <View style={[styles.page, { paddingTop: top }]}>
         <BMHeader
           title="Cart"

@@ -49,6 +49,6 @@ export function CheckoutButtonDock({ buttonText, onPress, payOnDelivery, onPayOn
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
-  label: { fontFamily: fonts.regular.family, fontSize: 14, fontWeight: '700', color: color.heartyRed },
+  label: { fontFamily: fonts.bold.family, fontSize: 14, color: color.heartyRed },
   onPrimary: { color: color.white },
 })

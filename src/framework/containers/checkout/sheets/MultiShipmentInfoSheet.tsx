@@ -41,7 +41,12 @@ export const MultiShipmentInfoSheet = withFrameworkContainer(function MultiShipm
       <GrabBar />
       <View testID="shipmentInformationSheet" style={styles.body}>
         <Picture source={content.imageUrl} contentFit="cover" style={styles.picture} />
-        <SectionTitle testID="shipmentInformationTitle" title={content.title} orientation="center" />
+        <SectionTitle
+          testID="shipmentInformationTitle"
+          title={content.title}
+          orientation="center"
+          alignSelf="stretch"
+        />
         <Text testID="shipmentInformationMessage" variant="text2" textAlign="center">
           {content.message}
         </Text>

@@ -18,16 +18,27 @@ export type CheckoutOperations = {
   applyCoupon(code: string): Promise<string | undefined>
   removeCoupon(): Promise<boolean>
   toggleWallet(isUsed: boolean): Promise<boolean>
+  /** Asks first where the new day would cost the customer deals. True when there is nothing left to choose. */
+  changeSlot(change: {
+    shipmentId?: number | string
+    date?: string
+    /** The slot's `time`. */
+    slot?: string
+    products: Product[]
+  }): Promise<boolean>
   openSheet: OpenSheet
   /** For a press on what the cart has not unlocked yet. */
   onLockPress(): void
   /** For a press on plus where the quantity may not grow. */
   onDisablePress(product: Product): void
+}
+
+type CheckoutPage = CheckoutOperations & {
   /** The line above the order button tells of the shipments, so that their own heading needn't. */
   isInfoNudgeVisible: boolean
 }
 
-export const CheckoutContext = createContext<CheckoutOperations | null>(null)
+export const CheckoutContext = createContext<CheckoutPage | null>(null)
 
 export function useCheckoutOperations() {
   const operations = use(CheckoutContext)

@@ -251,3 +251,29 @@ test('the unlocked deals are celebrated once each time the cart earns them', asy
   await add(3)
   expect(opened).toHaveBeenCalledTimes(2)
 })
+
+test('a slot on another day is asked for once the customer gives the deals up', async () => {
+  const { operations, sheets } = await openCart()
+  const asked: (() => Promise<unknown>)[] = []
+  sheets.attach('confirmChangeSlot', {
+    open: ({ onConfirmPress }) => asked.push(onConfirmPress) > 0,
+    close() {},
+  })
+  const changes = async () =>
+    (await grocer.requests()).flatMap(({ path, body }) => (path.includes('/slot/') ? [body.shipments] : []))
+
+  const slot = { shipmentId: 1, date: '01-01-2020', slot: '6 AM - 8 AM' }
+  const sent = {
+    customer_key: 'ann',
+    shipment_id: 1,
+    date: '01-01-2020',
+    slot: '6 AM - 8 AM',
+    type: 'dynamic_delivery',
+  }
+  await operations.changeSlot({ ...slot, products: [{ productType: 'PRODUCT' }] })
+  expect(await changes()).toEqual([[sent]])
+  await operations.changeSlot({ ...slot, products: [{ productType: 'liquidation' }] })
+  expect(await changes()).toHaveLength(1)
+  await asked[0]?.()
+  expect(await changes()).toHaveLength(2)
+})

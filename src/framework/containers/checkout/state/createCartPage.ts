@@ -1,4 +1,7 @@
+import { hasLiquidationProduct } from '../models/checkout'
+import { isToday } from '../models/slots'
 import { createSheets } from '../sheets/createSheets'
+import type { CheckoutOperations } from './CheckoutContext'
 import { createCheckout } from './createCheckout'
 import { createNotices } from './createNotices'
 import { createOrderRoad } from './createOrderRoad'
@@ -15,5 +18,36 @@ export function createCartPage() {
     },
     onDealsUnlocked: (lottieUrl) => void sheets.open('liquidationUnlocked', lottieUrl),
   })
-  return { sheets, notices, checkout, order: createOrderRoad(checkout, sheets.open) }
+  const { addToCart, removeProduct, applyCoupon, removeCoupon, toggleWallet } = checkout
+
+  const operations: CheckoutOperations = {
+    addToCart,
+    removeProduct,
+    applyCoupon,
+    removeCoupon,
+    toggleWallet,
+
+    async changeSlot({ shipmentId = 0, date = '', slot = '', products }) {
+      const send = () =>
+        checkout.changeSlot({
+          shipments: [{ date, shipment_id: shipmentId, slot, type: 'dynamic_delivery' }],
+        })
+      if (!hasLiquidationProduct(products) || isToday(date)) return send()
+      const shown = products.map((product) => ({
+        ...product,
+        locked: true,
+        orvantaBenefit: '',
+        nudgeMessage: '',
+      }))
+      return sheets.open('confirmChangeSlot', { products: shown, onConfirmPress: send })
+    },
+
+    openSheet: sheets.open,
+    onLockPress: () => notices.alert(checkout.getState().page?.deals?.nudgeMessage),
+    onDisablePress({ isFreeProduct }) {
+      if (isFreeProduct) notices.alert("You can't add more of this gift item")
+    },
+  }
+
+  return { sheets, notices, checkout, operations, order: createOrderRoad(checkout, sheets.open) }
 }
