@@ -44,12 +44,12 @@ test('all that the service tells shows, and what it has no picture or no words f
     await page.getByText(text, { exact: true }).waitFor()
   }
 
-  const tandoori = await shop.open('Productpage', { props: { productId: '702130' } })
-  await heading(tandoori, 'Gongura Chicken Pickle')
-  await tandoori.getByText(/No colours, no preservatives/).waitFor()
-  await rail(tandoori).waitFor()
+  const pickle = await shop.open('Productpage', { props: { productId: '702130' } })
+  await heading(pickle, 'Gongura Chicken Pickle')
+  await pickle.getByText(/No colours, no preservatives/).waitFor()
+  await rail(pickle).waitFor()
   for (const absent of ['sourcingWidget', 'nutritionWidget']) {
-    assert.equal(await tandoori.getByTestId(absent).count(), 0)
+    assert.equal(await pickle.getByTestId(absent).count(), 0)
   }
 })
 
