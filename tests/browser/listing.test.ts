@@ -130,11 +130,11 @@ test('filters are there although they fail at first, and stay behind when a part
   ])
 })
 
-test('products show without the categories, and trying again brings both', async () => {
+test('products show without the categories, which get another chance', async () => {
   await shop.grocer.next({ ...categories, ...brokenAnswer })
   const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
   assert.match(await firstProduct(page), /Chicken/)
-  assert.equal(await page.getByTestId('categoryName').count(), 0)
+  await title(page, 'Chicken')
 
   await shop.grocer.next({ ...categories, ...brokenAnswer })
   await shop.grocer.next({ ...listings, ...brokenAnswer })

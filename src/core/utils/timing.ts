@@ -1,5 +1,8 @@
 export const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
+/** After this long a page that waits for its first answer had better offer to try again. */
+export const LOAD_PATIENCE = 30_000
+
 /** What the promise brings, or nothing when that takes longer than `ms`. */
 export function within<Value>(ms: number, promise: Promise<Value>): Promise<Value | undefined> {
   let timer: ReturnType<typeof setTimeout>

@@ -3,6 +3,7 @@ import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
 
 export type CategoryTreeNode = {
@@ -35,9 +36,11 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
   const path = `/homepage/category/tree?hub_id=${hubId}`
-  const { status, data } = await fetchAccepted({ service: 'L2', path })
-  if (status !== 'success' || !Array.isArray(data)) throw new Error('The service gave no categories')
-  return data
+  const answer = await within(LOAD_PATIENCE, fetchAccepted({ service: 'L2', path }))
+  if (answer?.status !== 'success' || !Array.isArray(answer.data)) {
+    throw new Error('The service gave no categories')
+  }
+  return answer.data
 }
 
 export const categoryQuery = queryOptions({

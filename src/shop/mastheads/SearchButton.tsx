@@ -1,8 +1,10 @@
+import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Search } from '@/components/icons/icons'
 import type { Params } from '@/core/host/types'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { createPressGate } from '@/core/utils/timing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 
 type Props = { selectedCategoryId?: number; report: (eventProps: Params) => void }
@@ -10,8 +12,10 @@ type Props = { selectedCategoryId?: number; report: (eventProps: Params) => void
 /** Leads from a listing to the host's search. */
 export function SearchButton({ selectedCategoryId = NO_CATEGORY, report }: Props) {
   const eventProps = useEventProps()
+  const [isPressNew] = useState(createPressGate)
 
   function search() {
+    if (!isPressNew()) return
     report(eventProps)
     NavigationModule.goToSearch({
       previousPageSource: 'listingpage',

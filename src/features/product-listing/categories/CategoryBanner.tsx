@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { ChevronDown } from '@/components/icons/icons'
@@ -5,6 +6,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { createPressGate } from '@/core/utils/timing'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode } from './useCategoryPageResponse'
@@ -17,9 +19,11 @@ export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<C
     transform: [{ rotate: `${animatedSharedValue.value * 180}deg` }],
   }))
   const hasSubCategories = subCatData.length > 0
+  const [isPressNew] = useState(createPressGate)
 
   const press = () => {
     if (!hasSubCategories) {
+      if (!isPressNew()) return
       void NavigationModule.allCategoriesNavigation({
         isCategoryBannerPressed: true,
         pressedId: String(id),

@@ -1,9 +1,11 @@
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { space } from '@/components/tokens/scales'
 import { Journey } from '@/core/config/journeys'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
+import { createPressGate } from '@/core/utils/timing'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import { handleCategoryClickEvents } from './categoriesAnalytics'
 import type { CategoryPageNode, SubCategoryPageNode } from './useCategoryPageResponse'
@@ -11,8 +13,10 @@ import type { AccordianRowProps } from './ViewableAccordianList'
 
 export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
   const categoryName = data.dispName ?? ''
+  const [isPressNew] = useState(createPressGate)
 
   const press = ({ id, parentId, dispName, displayType, subCatData }: SubCategoryPageNode) => {
+    if (!isPressNew()) return
     handleCategoryClickEvents({
       categoryId: Number(id),
       sourceInfo: String(parentId),

@@ -18,6 +18,7 @@ const tree = [
 
 /** Without one the tree never answers. */
 let treeAnswer: object | Error | undefined
+let endSilence: ((error: Error) => void) | undefined
 /** The listing requests that wait for an answer, oldest first. */
 let waiting: { asked: object; answer: (answer: object) => Promise<void> }[]
 const asked = () => waiting.map((request) => request.asked)
@@ -33,7 +34,7 @@ beforeEach(() => {
   waiting = []
   global.fetch = jest.fn((url: string, { body }: RequestInit) => {
     if (url.includes('/category/tree')) {
-      if (!treeAnswer) return new Promise(() => {})
+      if (!treeAnswer) return new Promise((_, reject) => (endSilence = reject))
       return treeAnswer instanceof Error
         ? Promise.reject(treeAnswer)
         : Promise.resolve(Response.json(treeAnswer))
@@ -50,6 +51,12 @@ beforeEach(() => {
       })
     })
   }) as never
+})
+
+afterEach(async () => {
+  treeAnswer = new Error('offline')
+  endSilence?.(new Error('offline'))
+  for (const request of waiting) await request.answer([])
 })
 
 type Route = Partial<Parameters<typeof usePLPResponse>[0]>

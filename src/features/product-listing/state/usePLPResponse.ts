@@ -41,7 +41,8 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   const isPlaced = route.subCategoryId !== NO_CATEGORY
 
   const queryClient = useQueryClient()
-  const { data: tree, isPending: isCategoryLoading } = useCategoryListQuery()
+  const { data: tree, isFetchedAfterMount } = useCategoryListQuery()
+  const isCategoryLoading = !tree && !isFetchedAfterMount
   const opened = openCategory(tree, route)
   const open = chosen ? { ...opened, ids: chosen } : opened
   const { selectedCategoryId, selectedSubCategoryId } = selectedIn(open)
@@ -57,17 +58,20 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       throw error
     })
 
+  const loadTree = () =>
+    queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
+
   /** Without an answer the route's own ids must do, as they do for a sub-category that it names. */
-  async function findPlace() {
-    const loading = queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
-    return openCategory(isPlaced ? tree : await within(TREE_PATIENCE, loading), route)
-  }
+  const findPlace = async () => openCategory(isPlaced ? tree : await within(TREE_PATIENCE, loadTree()), route)
 
   const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) => {
     const place = now.chosen ? open : await findPlace()
     // The filters are to be there with the products.
     void queryClient.prefetchQuery(filterQuery(selectedIn(place).selectedCategoryId))
-    return fetchListing(place.ids, Object.values(now.filters))
+    const answer = await fetchListing(place.ids, Object.values(now.filters))
+    // Where the tree has failed it gets another chance, now that the services can be reached.
+    void loadTree()
+    return answer
   })
   const isAnswered = answered?.filters === filters && answered.chosen === chosen
   const products = (isAnswered && result?.data?.products?.data) || []
