@@ -14,6 +14,12 @@ test('a customer joins from a card: the cart takes the membership and every pric
   await join.click()
   await page.getByText('Not for you').waitFor()
   await join.waitFor()
+
+  // An answer that says nothing is no membership either.
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', body: {} })
+  await join.click()
+  await page.getByText('Something went wrong').waitFor()
+  await join.waitFor()
   assert.deepEqual(await hostCalls(page, 'setOrvantaStatus'), [])
 
   await join.click()

@@ -2,10 +2,9 @@ import { createContext, type PropsWithChildren, use, useRef } from 'react'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
-import { OrvantaStatusBridge } from './OrvantaStatusBridge'
+import { OrvantaStatusBridge, useOrvantaStatus } from './OrvantaStatusBridge'
 import { OrvantaBottomSheet, type OrvantaSheetHandle } from './sheet/OrvantaBottomSheet'
 import type { OrvantaDetails, OrvantaSheetData } from './types'
-import { useOrvantaStatus } from './useOrvantaStatus'
 
 type Membership = {
   isOrvantaMember: boolean

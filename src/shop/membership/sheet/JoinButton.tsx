@@ -1,9 +1,15 @@
+import { useQueryClient } from '@tanstack/react-query'
 import { LinearGradient } from 'expo-linear-gradient'
+import { useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
-import { useJoin } from './useJoin'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { keepUnderway, noAnswer, refreshCart, tellRefusal } from '@/shop/cart/cart'
+import { addOrvanta } from '@/shop/cart/cartService'
+import { refreshCoupons } from '@/shop/cart/couponNudges'
+import { quantityIn } from '@/shop/cart/records'
 
 type Props = { membershipId: string; text?: string; onJoined: () => void }
 
@@ -24,6 +30,30 @@ export function JoinButton({ membershipId, text, onJoined }: Props) {
 
 const { ORANGE, YELLOW } = LegacyColors
 const gold = [ORANGE, YELLOW[300], YELLOW[500], YELLOW[500], YELLOW[300], ORANGE] as const
+
+/** Puts the membership into the cart. Only when the cart holds it has the customer joined. */
+function useJoin(membershipId: string, onJoined: () => void) {
+  const queryClient = useQueryClient()
+  const [isJoining, setIsJoining] = useState(false)
+
+  async function join() {
+    setIsJoining(true)
+    const request = addOrvanta(getPlatformValues().getCutomerKey(), membershipId)
+    void keepUnderway(request)
+    const answer = await request
+    const cart = await refreshCart(queryClient)
+    setIsJoining(false)
+
+    const hasJoined = cart ? quantityIn(cart, membershipId) > 0 : answer.status === 'success'
+    if (!hasJoined) {
+      tellRefusal(answer.status === 'error' ? answer : noAnswer)
+      return
+    }
+    refreshCoupons(queryClient)
+    onJoined()
+  }
+  return { isJoining, join }
+}
 
 const styles = StyleSheet.create({
   button: { height: 48, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { GradientText } from '@/components/gradient-text/GradientText'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { ProductPicture } from '@/shop/product/ProductPicture'
-import type { MembershipOffer } from '../types'
-import { BenefitsItem } from './BenefitsItem'
+import type { MembershipOffer, Benefit } from '../types'
 import { formatSubtext, type TextLine } from './formatSubtext'
 import { JoinButton } from './JoinButton'
 
@@ -55,6 +55,18 @@ const Headline = ({ line }: { line?: TextLine }) => (
 
 const gold = LegacyColors.YELLOW[400]
 
+const BenefitsItem = ({ item: { icon, title, subTitle } }: { item: Benefit }) => (
+  <View style={styles.tile}>
+    <View style={styles.benefitTitle}>
+      <Image source={icon} contentFit="contain" style={styles.benefitIcon} />
+      <GradientText colors={['#F7EDB6', '#F6CB91', '#E2A663']}>
+        <PlainText style={Typography.title6}>{title}</PlainText>
+      </GradientText>
+    </View>
+    <PlainText style={[Typography.title12, Typography.textWhite]}>{subTitle}</PlainText>
+  </View>
+)
+
 const styles = StyleSheet.create({
   offer: { gap: 16, paddingHorizontal: 16, paddingTop: 8 },
   grabBar: {
@@ -82,4 +94,16 @@ const styles = StyleSheet.create({
   programme: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   logo: { width: 61, height: 24 },
   benefits: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: 0,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 8,
+    borderColor: LegacyColors.YELLOW[400],
+  },
+  benefitTitle: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  benefitIcon: { width: 16, height: 12 },
 })

@@ -1,11 +1,19 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { Lottie } from '@/components/media/Lottie'
+import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import type { OrvantaSheetData } from '../types'
-import { JoinedAnimation } from './JoinedAnimation'
-import { OrvantaBottomSheetContent } from './OrvantaBottomSheetContent'
+import { Typography } from '@/components/tokens/Typography'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import { useLatest } from '@/core/requests/useLatest'
+import joined from '@assets/animations/joined.json'
+import loading from '@assets/animations/loading.json'
+import type { OrvantaSheetData, MembershipOffer } from '../types'
+import { Offer } from './Offer'
 
 export type OrvantaSheetHandle = { showOrvantaBottomSheet: (product: OrvantaSheetData) => void }
 
@@ -48,4 +56,54 @@ export function OrvantaBottomSheet({ ref, onJoined }: Props) {
 const { 100: nearBlack, 200: darkMaroon, 300: lightMaroon } = LegacyColors.MAROON
 const maroon = [lightMaroon, darkMaroon, nearBlack] as const
 
-const styles = StyleSheet.create({ sheet: { overflow: 'hidden' } })
+type ContentProps = { product: OrvantaSheetData; onJoined: () => void }
+
+function OrvantaBottomSheetContent({ product, onJoined }: ContentProps) {
+  const { result: offer, isLoading } = useMembershipOffer(product)
+  if (!isLoading && offer) return <Offer offer={offer} imageUrl={product.orvaImgUrl} onJoined={onJoined} />
+  return (
+    <View style={styles.loading}>
+      {isLoading && (
+        <>
+          <Lottie source={loading} style={styles.spinner} />
+          <PlainText style={[Typography.text1, Typography.textWhite]}>Loading</PlainText>
+        </>
+      )}
+    </View>
+  )
+}
+
+async function loadOffer({
+  orvaDiscountPrice = '',
+  variantId = '',
+}: OrvantaSheetData): Promise<MembershipOffer> {
+  const query = { page_type: 'PLP', product_discounted_price: orvaDiscountPrice, product_id: variantId }
+  const answer = await fetchAccepted({
+    service: 'DiscoveryBFF',
+    path: `/api/v2/widgets?${objectToQueryString(query)}`,
+  })
+  return answer.data.widgets[0].value
+}
+
+const useMembershipOffer = (product: OrvantaSheetData) => useLatest(product, loadOffer)
+
+const FADE = 500
+
+/** Covers the page for a moment. The animation itself waits until the layer has faded in. */
+const JoinedAnimation = ({ onFinish }: { onFinish: () => void }) => (
+  <Animated.View entering={FadeIn.duration(FADE)} exiting={FadeOut.duration(FADE)} style={styles.layer}>
+    <Lottie source={joined} loop={false} onFinish={onFinish} style={styles.animation} />
+  </Animated.View>
+)
+
+const styles = StyleSheet.create({
+  sheet: { overflow: 'hidden' },
+  loading: { height: 230, alignItems: 'center', justifyContent: 'center' },
+  spinner: { width: 60, height: 60 },
+  layer: {
+    ...StyleSheet.absoluteFill,
+    justifyContent: 'center',
+    backgroundColor: LegacyColors.TRANSLUCENT_BG,
+  },
+  animation: { width: '100%', aspectRatio: 1 },
+})
