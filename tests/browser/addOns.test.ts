@@ -67,6 +67,17 @@ test('another product opens what is often ordered with it, until it leaves the c
   await title.waitFor({ state: 'detached' })
 })
 
+test('what is offered after an add comes into sight above the cart bar', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 101 }, width: 360, height: 640 })
+  await add(card(page, 'Chicken Curry Cut With Skin'))
+  const offered = page.getByTestId('addon-product-container').first()
+  await offered.waitFor()
+  await page.waitForTimeout(1500)
+  const { y, height } = (await offered.boundingBox())!
+  const bar = (await page.getByText('View Cart').boundingBox())!
+  assert.ok(y > 0 && y + height < bar.y, `it ends at ${y + height}, the bar begins at ${bar.y}`)
+})
+
 test("a compact tile's strip opens with its product, folds, and makes room when nobody used it", async () => {
   const props = { categoryId: 101, apiParams: { viewType: 'CONDENSED' } }
   const page = await shop.open('ProductListing', { props, height: 1400 })

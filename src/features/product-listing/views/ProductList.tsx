@@ -125,11 +125,14 @@ export function ProductList({
 /** What the cart bar covers of the list's foot. */
 const CART_BAR_HEIGHT = 100
 
-/** Scrolls a row to the top of the list unless the customer sees all of it. */
+/** Scrolls a row to the top of the list unless the customer sees all of it. Of one that is too high, the end shows. */
 function bringIntoSight(list: ProductListRef | null, index: number) {
   const row = list?.getLayout(index)
   if (!list || !row) return
-  const top = row.y + list.getFirstItemOffset() - list.getAbsoluteLastScrollOffset()
-  const isSeen = top >= 0 && top + row.height <= list.getWindowSize().height - CART_BAR_HEIGHT
-  if (!isSeen) void list.scrollToIndex({ index, animated: true })
+  const start = row.y + list.getFirstItemOffset()
+  const room = list.getWindowSize().height - CART_BAR_HEIGHT
+  const top = start - list.getAbsoluteLastScrollOffset()
+  if (top >= 0 && top + row.height <= room) return
+  if (row.height <= room) void list.scrollToIndex({ index, animated: true })
+  else list.scrollToOffset({ offset: start + row.height - room, animated: true })
 }
