@@ -2,6 +2,7 @@ import { host } from '@/core/host/host'
 import { notify } from '@/core/reporting/notify'
 import type { Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
+import { keepUnderway } from '@/shop/cart/cart'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { ProductType } from '@/shop/product/cartProduct'
 import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
@@ -78,7 +79,10 @@ export function createCheckout(listeners: Listeners) {
 
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
   async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
-    const reply = await during(send)
+    const sending = during(send)
+    // The pages below must not read the cart from before.
+    void keepUnderway(sending)
+    const reply = await sending
     const update = sectionsOf(reply)
     if (!update) {
       const { result } = reply
