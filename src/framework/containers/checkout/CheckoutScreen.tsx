@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
 import { NudgeLayer } from './dock/NudgeLayer'
@@ -15,7 +16,7 @@ import { CheckoutSheets } from './sheets/CheckoutSheets'
 import { CheckoutContext } from './state/CheckoutContext'
 import { deliveryAddressId } from './state/checkoutClient'
 import { createCartPage } from './state/createCartPage'
-import { getPayOnDeliveryButtons, isAutoAddOn, isCartNudgeOn } from './state/switches'
+import { getPayOnDeliveryButtons, isCartNudgeOn } from './state/switches'
 import { useCheckoutListners } from './state/useCheckoutListners'
 import { CheckoutList } from './views/CheckoutList'
 import { OverlayLoader } from './views/OverlayLoader'
@@ -41,7 +42,13 @@ export function CheckoutScreen() {
   useCheckoutListners(() => void checkout.reload())
   const autoAdd = page?.orvantaAutoAdd
   useEffect(() => {
-    if (page && autoAdd && apiState === 'success' && isAutoAddOn()) sheets.open('orvantaAutoAdd', autoAdd)
+    if (
+      page &&
+      autoAdd &&
+      apiState === 'success' &&
+      RemoteConfig.isOn(RemoteConfig.keys.isEnabledOrvantaAutoAdd)
+    )
+      sheets.open('orvantaAutoAdd', autoAdd)
   }, [page, autoAdd, apiState, sheets])
 
   const buttonState = getButtonState(page, deliveryAddressId())

@@ -93,14 +93,9 @@ describe('a change', () => {
 describe('a load', () => {
   test('that a newer one has overtaken is dropped', async () => {
     const { checkout } = await openCart()
-    await grocer.next({
-      service: 'Checkout',
-      path: '/checkout-service/checkout',
-      delayMs: 100,
-      body: { data: [] },
-    })
+    const path = '/checkout-service/checkout/v3/load?customerKey=ann&reload=false'
+    await grocer.next({ service: 'Checkout', path, delayMs: 50, body: { data: [] } })
     await Promise.all([checkout.load(), checkout.reload()])
-    await new Promise((resolve) => setTimeout(resolve, 150))
     expect(checkout.getState().page?.amountToPay).toBe('519')
   })
 
@@ -109,7 +104,7 @@ describe('a load', () => {
     await grocer.next({
       service: 'Checkout',
       path: '/checkout-service/checkout',
-      delayMs: 50,
+      delayMs: 200,
       body: { data: [] },
     })
     const load = checkout.reload()

@@ -1,3 +1,4 @@
+import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
@@ -8,7 +9,6 @@ import type { OrvantaUpsell } from '../models/sections'
 import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
 import { CheckoutActions, deliveryAddressId } from './checkoutClient'
 import type { Checkout } from './createCheckout'
-import { isUpsellOn } from './switches'
 import { tell } from './tell'
 
 type Payment = 'online' | 'onDelivery'
@@ -88,7 +88,10 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       if (press === 'goBack') return NavigationService.goBack()
 
       const isOffered =
-        !isUpsellOffered && isUpsellOn() && !!upsell?.showWidget && openSheet('orvantaUpsell', upsell)
+        !isUpsellOffered &&
+        RemoteConfig.isOn(RemoteConfig.keys.orvantaIntrusivebannerEnabled) &&
+        !!upsell?.showWidget &&
+        openSheet('orvantaUpsell', upsell)
       isUpsellOffered = true
       if (!isOffered) void placeOrder('online')
     },

@@ -21,13 +21,6 @@ export const isCartNudgeOn = () => RemoteConfig.isOn(keys.cartNudge) && ABManage
 export const sectionLooks = (): SectionLooks =>
   isCartNudgeOn() ? { scheduledIcon: { url: getAppAssets().DARK_SHIPMENT_ICON } } : {}
 
-/** These switches are on as soon as they hold anything. */
-const isSet = (key: string) => Boolean(RemoteConfig.getStringValueInSync(key))
-
-export const isUpsellOn = () => isSet(keys.orvantaIntrusivebannerEnabled)
-export const isAutoAddOn = () => isSet(keys.isEnabledOrvantaAutoAdd)
-export const areDealsOn = () => isSet(keys.enableFeatureLiquidation)
-
 export function getPolicies(): string[] {
   const policies = RemoteConfig.getRecord(keys.checkout_policies)?.policies
   return Array.isArray(policies) ? policies : []
