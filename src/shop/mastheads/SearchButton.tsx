@@ -9,7 +9,6 @@ import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 
 type Props = { selectedCategoryId?: number; report: (eventProps: Params) => void }
 
-/** Leads from a listing to the host's search. */
 export function SearchButton({ selectedCategoryId = NO_CATEGORY, report }: Props) {
   const eventProps = useEventProps()
   const [isPressNew] = useState(createPressGate)

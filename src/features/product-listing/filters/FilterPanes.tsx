@@ -60,7 +60,6 @@ type OptionsProps = {
   onItemPress: (optionId: number, isTicked: boolean) => void
 }
 
-/** The options of the filter that is open. */
 export const FilterSubCategoryList = ({
   subCategoryList = [],
   selectedFilterCategory,

@@ -42,5 +42,4 @@ const delivered = [
   excluded_filter,
 ]
 
-/** What is switched on for the listing. */
 export const useListingSwitches = () => useRemoteConfig(delivered, readSwitches)

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 
-/** Stands for as many product cards as are still loading. */
 export const PLPProductSkeleton = ({ count = 4 }: { count?: number }) => (
   <Shimmer style={styles.list} accessibilityLabel="Loading">
     {Array.from({ length: count }, (_, card) => (

@@ -47,7 +47,6 @@ const none: ListingItem[] = []
 /** How far beyond the screen products are drawn, once those on it are there. */
 const ROOM_AHEAD = 500
 
-/** The products of the listing, under the head that the page gives it. */
 export function ProductList({
   products,
   isLoading,
