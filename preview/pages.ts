@@ -29,6 +29,23 @@ const payOnDelivery = {
   },
 }
 
+const poster = (name: string) => [{ url: `/grocer/-/pictures/poster/${name}.svg` }]
+
+const questions = JSON.stringify({
+  usage: 'USER_MEAT_PREFERENCE',
+  widgetData: { media: poster('preferences'), ctaText: 'Tell us what you like' },
+})
+
+const credit = JSON.stringify({
+  usage: 'SERVICE_RECOVERY',
+  widgetData: {
+    media: poster('credit'),
+    title: 'Sorry we were late. <span color="#26955D">₹75 are yours</span>',
+    message: 'They wait in your wallet and pay for a part of your next order.',
+    ctaText: 'Got it',
+  },
+})
+
 export const pages: Record<string, PreviewPage[]> = {
   Browse: [
     { page: 'AllCategoriesPage', title: 'All categories' },
@@ -89,7 +106,15 @@ export const pages: Record<string, PreviewPage[]> = {
       props: { phoneNumber: '9876543210', otpSendCount: 2, incomingCode: '12345' },
     },
   ],
-  'Over the home page': [{ page: 'BottomSheet', title: 'Meat preference questions' }],
+  'Over the home page': [
+    { page: 'BottomSheet', title: 'Meat preference questions', props: { bottomSheet: questions } },
+    {
+      page: 'BottomSheet',
+      title: 'The same questions from a link',
+      props: { bottomSheet: questions, deepLink: 'preferences' },
+    },
+    { page: 'BottomSheet', title: 'Credit for a bad delivery', props: { bottomSheet: credit } },
+  ],
   'Behind the scenes': [
     { page: 'Blank', title: 'Nothing at all' },
     { page: 'Tracking', title: 'What gets reported' },

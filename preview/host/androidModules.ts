@@ -25,6 +25,8 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
       'openNPSFragment',
       'openWebViewActivity',
       'navigateToAddMoney',
+      'refreshHomePage',
+      'finishActivity',
       settings.host.androidCloseOperation,
     ),
     UtilModule: {

@@ -30,6 +30,7 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('rnshowCampaignBottomDrawer', 'openNpsNudge'),
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
       ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory', 'dismissSampling'),
+      ...silent('dismissOrPopRNVC', 'refreshHome'),
       setDeliveryAddress: (id) => {
         memory.deliveryAddressId = id
       },

@@ -73,7 +73,6 @@ const common = {
   isVLPEnabled: true,
   is_rn_plp_enabled: true,
   canNavigate: true,
-  bottomSheet: JSON.stringify({ usage: 'USER_MEAT_PREFERENCE' }),
 }
 
 const byPlatform: Record<HostPlatform, Values> = {

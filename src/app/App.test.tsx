@@ -13,7 +13,11 @@ import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { App } from './App'
 import { routes } from './routes'
 
-const mockPage = (name: string) => ({ __esModule: true, default: () => <Text testID={name}>{name}</Text> })
+function mockPage(name: string) {
+  const Page = () => <Text testID={name}>{name}</Text>
+  return { __esModule: true, default: Page, [name]: Page }
+}
+jest.mock('@/pages/home-bottom-sheet/HomeBottomSheetPage', () => mockPage('HomeBottomSheetPage'))
 jest.mock('@/pages/wallet/WalletPage', () => mockPage('WalletPage'))
 jest.mock('@/views/ComplimentaryProductPage/ComplimentaryProductPage', () => mockPage('FreeGift'))
 
@@ -48,7 +52,7 @@ test.each<[HostPlatform, Partial<LaunchProperties>, string]>([
   ['ios', { Page: 'BrenmarWallet', page: 'sampling' }, 'FreeGift'],
   ['android', { Page: 'sampling' }, 'FreeGift'],
   ['android', { Page: 'giveawaySelectionPage' }, 'FreeGift'],
-  ['ios', { Page: 'BottomSheet' }, 'placeholder-HomeBottomSheetPage'],
+  ['ios', { Page: 'BottomSheet' }, 'HomeBottomSheetPage'],
   ['android', { Page: '', data: { Page: 'OrderTracking' } }, 'OrderTracking'],
   ['android', { Page: 'Search', pageName: 'OtpScreen' }, 'OtpScreen'],
   ['ios', { Page: 'NoSuchPage' }, 'OrderHistory'],

@@ -6,7 +6,7 @@ import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { Page } from '@/framework/tracking/usePage'
 import { AppNavigation } from './AppNavigation'
 import { _legacyEvents } from './legacyEvents'
-import { HomeBottomSheetPage } from './pages/HomeBottomSheetPage'
+import { HomeBottomSheetPage } from '@/pages/home-bottom-sheet/HomeBottomSheetPage'
 
 const WalletPage = lazy(() => import('@/pages/wallet/WalletPage'))
 const ComplimentaryProductPage = lazy(

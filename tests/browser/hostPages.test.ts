@@ -65,4 +65,53 @@ test('a gift is refused, then taken, changed and taken along', async () => {
   await page.getByText('Pick your free gift').waitFor()
   await back(page)
   assert.equal(await countOf(page, 'finishReactActivity'), 2)
+  const [close] = (await asked('EventBus', '')).slice(-1)
+  assert.equal(close!.body.clickName, 'giftselectionpageclose')
+})
+
+const answer = async (page: Page, option: string, next: string) => {
+  await page.getByRole('checkbox', { name: option }).click()
+  await page.getByRole('button', { name: next }).click()
+}
+
+test('questions are answered one by one and sent until they are taken, then comes the reward', async () => {
+  const page = await shop.open('BottomSheet')
+  await shop.grocer.next({ service: 'Duskward', status: 503, body: {} })
+  const start = page.getByRole('button', { name: 'Tell us what you like' })
+  await start.click()
+  await start.click()
+  await page.getByRole('checkbox', { name: 'Mutton' }).click()
+  await answer(page, 'Chicken', 'Next (1/3)')
+  await answer(page, 'Boneless', 'Next (2/3)')
+  await shop.grocer.next({ service: 'Duskward', status: 500, body: { widget: {} } })
+  await answer(page, 'Weekly', 'Submit')
+  await page.getByRole('button', { name: 'Submit' }).click()
+
+  await page.getByRole('checkbox').first().waitFor({ state: 'detached' })
+  const sent = await asked('Duskward', '/v2/questionnaire/meat%20preference/submit-response')
+  assert.equal(sent.length, 2)
+  assert.deepEqual(sent[1]!.body, {
+    status: 'DONE',
+    customerKey: 'customer-1',
+    data: [
+      { itemId: 'meats', response: [{ value: 'MUTTON' }, { value: 'CHICKEN' }] },
+      { itemId: 'cut', response: [{ value: 'BONELESS' }] },
+      { itemId: 'frequency', response: [{ value: 'WEEKLY' }] },
+    ],
+  })
+  await back(page)
+  await back(page)
+  assert.equal(await countOf(page, 'finishActivity'), 1)
+})
+
+test('a credit is told of, and its button closes the view once, the next time as well', async () => {
+  const props = {
+    bottomSheet: { usage: 'SERVICE_RECOVERY', widgetData: { title: 'Sorry', ctaText: 'Got it' } },
+  }
+  const page = await shop.open('BottomSheet', { platform: 'ios', props: { ...props, identifier: 'one' } })
+  await page.getByText('Got it').click()
+  await reopen(page, 'BottomSheet', { ...props, identifier: 'two' })
+  await page.getByTestId('sheetClose').click()
+  const closed = (await hostCalls(page, 'dismissOrPopRNVC')).map(({ args }) => args)
+  assert.deepEqual(closed, [['one'], ['two']])
 })

@@ -38,6 +38,12 @@ const sheet = (top: string, bottom: string, food: ReturnType<typeof plates>, mor
     `<rect width="360" height="430" fill="url(#cloth)"/>${food.body}${more}`,
   )
 
+/** Leaves room for a question under the food. */
+function question(drawing: Drawing) {
+  const { defs, body } = drawings[drawing](randomFrom(drawing))
+  return svg(360, 240, defs, place(body, 180, 88, 0, 0.34))
+}
+
 const chef = svg(
   129,
   140,
@@ -70,6 +76,9 @@ export const posters = {
     plates([['prawns', 180, 150, 88]]),
     `${confetti(40, 360, 130)}<g fill="#3a0019" font-family="Lato, Roboto, Helvetica, sans-serif" text-anchor="middle"><text x="180" y="308" font-size="26" font-weight="900">₹50 off for you</text><text x="180" y="336" font-size="15">on seafood in your next order</text></g>`,
   ),
+  meats: question('chops'),
+  cut: question('chunks'),
+  frequency: question('curry'),
   credit: sheet('#f6fdf7', '#c5efcc', plates([['curry', 180, 128, 78]])),
 } as const
 

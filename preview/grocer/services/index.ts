@@ -8,6 +8,7 @@ import { notifyMe } from './notifyMe'
 import { orderActions, postOrder, reviews, survey } from './orders'
 import { platform } from './platform'
 import { promotion } from './promotion'
+import { questionnaire } from './questionnaire'
 import { signIn } from './signIn'
 
 export const services: Record<string, Routes | undefined> = {
@@ -15,7 +16,7 @@ export const services: Record<string, Routes | undefined> = {
   Checkout: checkout,
   Coupon: coupon,
   DiscoveryBFF: discovery,
-  Duskward: duskward,
+  Duskward: { ...duskward, ...questionnaire },
   EventBus: { 'POST /ext/v1/e/s': () => ({}) },
   L2: { ...platform, ...orderCreation, ...signIn },
   Loyalty: notifyMe,

@@ -29,6 +29,10 @@ export function androidHost(bridge: HostBridge): Host {
     finishSignIn: ({ params }) => activity('openActivity', NativePage.locationActivity, params),
     signInWithTruecaller: async () => caller(bridge, 'TruecallerAuthModule')('authenticate'),
     awaitCodeMessage: () => util('initializeSmsClient'),
+    closeHomeSheet({ isHomeRefreshed }) {
+      if (isHomeRefreshed) activity('refreshHomePage')
+      activity('finishActivity')
+    },
     closeFreeGift: () => activity(settings.host.androidCloseOperation),
     openWalletExplainer: (address) => activity('openWebViewActivity', address),
     // Its screen expects a record with these fields, and needs nothing in them.

@@ -20,6 +20,10 @@ export function iosHost(bridge: HostBridge): Host {
     finishSignIn: ({ login }) => helper('userLoginInfo', login),
     signInWithTruecaller: async () => undefined,
     awaitCodeMessage: () => {},
+    closeHomeSheet({ identifier, isHomeRefreshed }) {
+      helper('dismissOrPopRNVC', identifier)
+      if (isHomeRefreshed) helper('refreshHome')
+    },
     closeFreeGift: (opening) => helper('dismissSampling', opening),
     openWalletExplainer: (address) => helper('howBrenmarCashWorks', address),
     openTransactionHistory: () => helper('goToTxnHistory'),

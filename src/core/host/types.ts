@@ -54,6 +54,8 @@ export type Host = {
   signInWithTruecaller(): Promise<string | undefined>
   /** The host then raises an event with the code of the next message. */
   awaitCodeMessage(): void
+  /** Closes the view of a sheet over the home page, which as a rule has something new to show then. */
+  closeHomeSheet(view: { identifier?: string; isHomeRefreshed: boolean }): void
   /** Closes the free-gift page, which iOS shows in a frame of its own. */
   closeFreeGift(opening: { identifier?: string; previousPageSource?: string }): void
   openWalletExplainer(address: string): void

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { host } from '../host/host'
 import { NavigationService, readyStack } from './NavigationService'
 
@@ -28,6 +28,13 @@ export function useBackHandler(callback?: () => void) {
   }, [callback])
 
   useEffect(() => host.onHardwareBack(handleBackPress), [callback])
+}
+
+/** Takes the hardware back press on a page outside the in-app stack, while the caller is in front there. */
+export function useOwnBackPress(listener: () => void, isInFront = true) {
+  const notify = useEffectEvent(listener)
+  useEffect(() => (isInFront ? addHandler(() => notify()) : undefined), [isInFront])
+  useEffect(() => host.onHardwareBack(handleBackPress), [])
 }
 
 /** A page outside the in-app stack, as the wallet is, has only its host screen to leave. */

@@ -1,9 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { host } from '@/core/host/host'
+import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { useSelectionEvents } from './analytics/useSelectionEvents'
 import type { Offer } from './data/records'
 import { type GiftScreen, useGiftLaunch } from './state/GiftLaunch'
-import { useFocusedBack } from './state/useFocusedBack'
 import { useSelection } from './state/useSelection'
 import { CustomSnackbar } from './views/CustomSnackbar'
 import { GiftFrame } from './views/GiftFrame'
@@ -22,7 +23,7 @@ export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
     events.onClose()
     host.closeFreeGift({ identifier, previousPageSource })
   }
-  useFocusedBack(handleClose)
+  useOwnBackPress(handleClose, useIsFocused())
 
   function handleProductSelection(offer: Offer) {
     events.onChoose()

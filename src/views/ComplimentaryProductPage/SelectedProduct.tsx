@@ -1,12 +1,13 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Lottie } from '@/components/media/Lottie'
 import { host } from '@/core/host/host'
+import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { horizontalScale, verticalScale } from '@/core/utils/screen'
 import celebration from '@assets/animations/celebration.json'
 import { clicked, confirmationPageName, selectionPageName, sendGiftEvent } from './analytics/giftEvents'
 import { type GiftScreen, useGiftLaunch } from './state/GiftLaunch'
-import { useFocusedBack } from './state/useFocusedBack'
 import { ConfirmationButtons } from './views/ConfirmationButtons'
 import { GiftFrame } from './views/GiftFrame'
 import { Loader } from './views/LoadingAndError'
@@ -68,7 +69,7 @@ export function SelectedProduct({ navigation, route }: GiftScreen<'SelectedProdu
     })
     close()
   }
-  useFocusedBack(changeGift)
+  useOwnBackPress(changeGift, useIsFocused())
 
   if (isLoading) return <Loader />
   return (

@@ -1,0 +1,56 @@
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
+
+type QuestionnaireOption = { value: string; label?: string }
+
+export type QuestionnaireItem = {
+  id: string | number
+  displayOrder: number
+  displayText?: string
+  media?: { url?: string }
+  /** Any other type than "MULTIPLE_CHOICE" has one answer. */
+  itemType?: string
+  options?: QuestionnaireOption[]
+}
+
+export type QuestionnaireWidget = { id: string | number; items: QuestionnaireItem[] }
+
+/** Where there is a `widget`, the customer is thanked with it. */
+export type QuestionnaireSubmitResult = { widget?: { widgetData?: { media?: { url?: string }[] } } }
+
+/** The values chosen for each question, in the order in which the questions were answered. */
+export type Answers = ReadonlyMap<QuestionnaireItem['id'], string[]>
+
+/** The questions in their order, or nothing where there are none. */
+export async function fetchQuestionnaire(): Promise<QuestionnaireWidget | undefined> {
+  const query = objectToQueryString({
+    customer_key: getPlatformValues().getCutomerKey(),
+    type: 'USER_MEAT_PREFERENCE',
+  })
+  const { widgetData } = await fetchAccepted({
+    service: 'Duskward',
+    path: `/v2/homepage/bottom-sheet?${query}`,
+  })
+  if (!widgetData?.items?.length) return undefined
+  const inOrder = (one: QuestionnaireItem, other: QuestionnaireItem) => one.displayOrder - other.displayOrder
+  return { ...widgetData, items: [...widgetData.items].sort(inOrder) }
+}
+
+export const submitQuestionnaire = (
+  id: QuestionnaireWidget['id'],
+  answers: Answers,
+): Promise<QuestionnaireSubmitResult> =>
+  fetchAccepted({
+    service: 'Duskward',
+    method: 'POST',
+    path: `/v2/questionnaire/${encodeURIComponent(id)}/submit-response`,
+    body: {
+      status: 'DONE',
+      customerKey: getPlatformValues().getCutomerKey(),
+      data: [...answers].map(([itemId, values]) => ({
+        itemId,
+        response: values.map((value) => ({ value })),
+      })),
+    },
+  })
