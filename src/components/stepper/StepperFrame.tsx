@@ -47,7 +47,6 @@ type Props = Pick<AnimatedCounterProps, 'count' | 'countBefore' | 'isLoading'> &
   children?: ReactNode
 }
 
-/** Minus, count and plus side by side. */
 export function StepperFrame({
   onMinus,
   onPlus,

@@ -28,7 +28,6 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** What the cart holds, and the way to it. */
 export function CartBar({ count, subtotal, nudge, looks = nudgeLooks, onPress, style }: Props) {
   return (
     <View style={[styles.bar, style]}>

@@ -131,7 +131,6 @@ export function tellRefusal(result: Result) {
 
 const allSteps = new WeakMap<QueryClient, Map<string, ProductSteps>>()
 
-/** The steps of the customer on a product. */
 export function stepsOn(queryClient: QueryClient, productId: ProductId) {
   const customerKey = getPlatformValues().getCutomerKey()
   const id = `${customerKey} ${productId}`

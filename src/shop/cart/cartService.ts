@@ -48,7 +48,6 @@ export const clearProductsFromCart = (customerKey: CustomerKey) =>
     path: `/external/v2/cart/clear?${objectToQueryString({ customer_key: customerKey })}`,
   })
 
-/** Puts a membership into the cart. */
 export const addOrvanta = (customerKey: CustomerKey, productId: ProductId) =>
   requestResult({
     service: 'Cart',

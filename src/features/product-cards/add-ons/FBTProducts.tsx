@@ -26,7 +26,6 @@ type Props = {
   onClose?: () => void
 }
 
-/** What customers often buy with a product. */
 function FBTProducts({
   products,
   titleStyle = styles.title,

@@ -8,7 +8,6 @@ import { priceDecision, type Prices } from '@/shop/price/priceDecision'
 import { inRupees } from '@/shop/price/rupees'
 import type { ListingVariant } from '@/shop/product/records'
 
-/** The prices of a compact tile. */
 export function RegularPriceModule(prices: Prices) {
   const { price, struckPrice, percentage } = priceDecision(prices, { equality: 'asSent' })
   return (
@@ -30,7 +29,6 @@ export function RegularPriceModule(prices: Prices) {
   )
 }
 
-/** The price for members beside the regular one, in the little room of a compact tile. */
 export function OrvantaPrice({ item }: { item: ListingVariant }) {
   const { price, struckPrice, percentage } = priceDecision(item)
   return (

@@ -9,7 +9,6 @@ import type { Steps } from '@/shop/stepper/stepper'
 import { getButtonType } from '../atc/sizes'
 import { ATCButton, ButtonType } from '../atc/ATCButton'
 
-/** What a card does when its control is used. */
 export type CardOperations = Required<Steps> & {
   getNotified: () => Promise<unknown>
   notifiedText?: string

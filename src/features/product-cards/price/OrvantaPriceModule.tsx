@@ -14,7 +14,6 @@ import { CardControl, type PriceBlockProps } from './CardControl'
 
 const LONG_PRICE = 5
 
-/** The price for members beside the one for everybody. */
 export function OrvantaPriceModule(props: PriceBlockProps) {
   const { item } = props
   const effectivePrice = String(item.orvantaProductDetails?.effectivePrice ?? '')

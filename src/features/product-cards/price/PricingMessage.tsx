@@ -24,7 +24,6 @@ export function PricingMessage(props: PriceBlockProps) {
 
 const coloured = (color?: string) => !!color && { color }
 
-/** One price with the words around it, all as the service sent them. */
 function MessagePrice(message: PricingMessagingData) {
   const { label, labelColor, subText, subTextColor, price, priceColor, priceBackgroundColor } = message
   const { mrp, priceDiscount } = message

@@ -15,7 +15,6 @@ import { RMFooter } from './RMFooter'
 import { CutCountSection, RMName } from './RMWords'
 import { SimilarRMList } from './SimilarRMList'
 
-/** The card of a raw material, a fish that is sold by the cut. */
 export function RMProductTile({ productData }: { productData?: RMDetails }) {
   const [opened, setOpened] = useState<RMDetails>()
   if (!productData) return null

@@ -21,7 +21,6 @@ export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) 
   </View>
 )
 
-/** How many cuts there are to choose from. */
 export const CutCountSection = ({ availableVariations }: Pick<RMDetails, 'availableVariations'>) => (
   <PlainText style={Typography.title12}>
     <PlainText style={Typography.textGrey}>{availableVariations?.infoText}</PlainText>{' '}

@@ -19,7 +19,6 @@ type Props = {
 
 const keyOf = ({ variantId }: ListingVariant, place: number) => `${place}-${variantId}`
 
-/** Products that belong together, in a rail of their own. */
 export function ProductGroup({ group, ...place }: Props) {
   const eventProps = useEventProps()
   const rail = { data: group.products ?? [], keyExtractor: keyOf }

@@ -46,7 +46,6 @@ const BELOW_STOCK_MESSAGE = 38
 const CARD_WIDTH = screenWidth - 2 * AppConstants.pagePadding
 const MEMBER_WIDTH = screenWidth * 0.8
 
-/** Where in the listing a card stands. */
 type CardPlace = {
   index: number
   /** The group that the card belongs to, and its place in there. */

@@ -5,7 +5,6 @@ import type { VariantAssociation, AssociatedVariantGroup } from '@/shop/product/
 
 type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
 
-/** The products that go with a product. */
 export async function getAddOns(variantId: string): Promise<AddOnsAnswer> {
   const { hubId, kmlId } = getPlatformValues().getAllValues()
   const query = objectToQueryString({ hub_id: hubId, kml_id: kmlId, product_id: variantId })
@@ -19,7 +18,6 @@ export const WidgetType = {
   carouselLarge: 'Carousel-Large(L2)',
 } as const
 
-/** How one kind of association is shown for a product. */
 type AddonLayoutEntry = { assocId?: string | number; layout?: string; associationTitle?: string }
 
 /** The shop's choice of what to offer after which product, by the product's id. */
@@ -27,7 +25,6 @@ export type AddonLayoutConfig = {
   data?: Record<string, { associations?: AddonLayoutEntry[] } | undefined>
 }
 
-/** Products to offer, and how. */
 export type OfferedAssociation = {
   associatedData: AddonLayoutEntry
   associatedVariant: AssociatedVariantGroup[]

@@ -76,7 +76,6 @@ type RailLook = {
 
 type DetailsProps = RailLook & { product: ListingVariant; style?: StyleProp<ViewStyle> }
 
-/** What a small card says about its product. */
 function RailDetails({
   product,
   prices = sellingPrice(product),

@@ -12,7 +12,6 @@ export type RailSteps = {
 
 type Props = RailSteps & { product: ListingVariant; width?: number; style?: StyleProp<ViewStyle> }
 
-/** The small add-to-cart control of a product that is offered beside another. */
 export function RailControl({ product, width, style, onAdd, onRemove }: Props) {
   const { variantId: productId = '' } = product
   const quantity = useCartQuantity(productId)

@@ -14,7 +14,6 @@ type PriceProps = {
   showPercentage?: boolean
 }
 
-/** The price in one line, with what it was before. */
 export function RailPrice({
   prices: { price, struckPrice, percentage },
   priceStyle = Typography.title8,
@@ -72,7 +71,6 @@ export function RailWeight({ weight, others, bar = ' | ', weightStyle, style = g
 
 const grey = Typography.textGrey
 
-/** When a product offered beside another can come. */
 export const RailAvailability = ({ product }: { product: Delivery }) => (
   <AvailabilityModule
     deliveryType={product.deliveryType}

@@ -84,13 +84,11 @@ const widgets: Record<string, ComponentType<OfferedAssociation> | undefined> = {
   [WidgetType.carouselLarge]: CarouselLargeWidget,
 }
 
-/** One association in the layout that the shop chose for it. */
 export function WidgetContainer(association: OfferedAssociation) {
   const Widget = widgets[association.associatedData.layout ?? '']
   return Widget ? <Widget {...association} /> : null
 }
 
-/** The one add-on sheet of a listing. */
 export function AddOnWrapper({ isCompactTileEnabled = false }: { isCompactTileEnabled?: boolean }) {
   const { addonRef, addonAssociatedLayoutRef } = useAddons()
   return (

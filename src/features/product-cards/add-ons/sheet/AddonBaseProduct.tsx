@@ -14,7 +14,6 @@ import { useQuantitySinceAdd } from '../StripFrame'
 
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
 
-/** The product that was just added, at the head of its add-on sheet. */
 export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnabled }: Props) {
   const { variantId = '', media, weightAndPieces = {}, cartQuantity } = variant
   const { netWeight, unit } = weightAndPieces
