@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { openShop } from './shop'
+import { hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
@@ -75,4 +75,51 @@ test('a cart that can not be read is not cleared without asking', async () => {
   await card(page, '7300-1').getByText('Repeat').click()
   await page.getByText('Items already added in cart').waitFor()
   assert.deepEqual(await cartChanges(), [])
+})
+
+test('a card opens the host pages for its order, and reports what was seen and tapped', async () => {
+  const queries = {
+    'Track order': 'type=order_status&shipment_id=7303-1&order_id=7303',
+    'Facing issues?': 'type=help&shipmentId=7303-1&orderId=7303',
+  }
+  const screens = [
+    [
+      'ORDER_TRACKING',
+      {
+        parentOrderId: '7303',
+        shipmentId: '7303-1',
+        paymentStatus: 'CREATED_WITH_SUCCESS',
+        previousPageSource: 'orderhistory',
+        previousPageSourceInfo: '7303-1',
+      },
+    ],
+    ['HELP_ACTIVITY', { orderParentId: '7303', orderShipmentId: '7303-1', previousPage: 'orderhistory' }],
+  ]
+  for (const [text, query] of Object.entries(queries)) {
+    const ios = await openHistory({ platform: 'ios' })
+    await card(ios, '7303-1').getByText(text).click()
+    const [opened] = await hostCalls(ios, 'goToPage')
+    assert.ok(String(opened?.args[0]).startsWith(query), JSON.stringify(opened))
+  }
+  const page = await openHistory()
+  for (const text of Object.keys(queries)) await card(page, '7303-1').getByText(text).click()
+  assert.deepEqual(
+    (await hostCalls(page, 'openActivity')).map(({ args }) => args),
+    screens,
+  )
+
+  await page.waitForTimeout(1500)
+  const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Record<string, unknown>)
+  const of = (type: string) => events.filter(({ eventType }) => eventType === type)
+  assert.equal(of('PAGE_VIEWED').length, 1)
+  assert.deepEqual(
+    of('CLICKED').map(({ clickName, primaryIndex, sourceInfo }) => [clickName, primaryIndex, sourceInfo]),
+    [
+      ['TrackOrder', 1, '7303-1'],
+      ['GetHelp', 1, '7303-1'],
+    ],
+  )
+  const [first] = of('WIDGET_VIEWED')
+  assert.equal(first?.primaryIndex, 1)
+  assert.equal(JSON.parse(String(first?.context)).isTrackCtaShown, true)
 })

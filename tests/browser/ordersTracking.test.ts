@@ -209,3 +209,24 @@ test('a survey that was waved away is answered for and stays away', async () => 
   await page.waitForTimeout(500)
   assert.equal(await page.getByTestId('npsNudge').count(), 0)
 })
+
+test('the rows of the page lead to the host screens that they name', async () => {
+  const doors: [string, string, string, string][] = [
+    ['7300', 'Rate', 'RATE_ORDER', 'type=order_rating&shipment_id=7300-1'],
+    ['7300', 'Contact us', 'HELP_ACTIVITY', 'type=help&orderId=7300&shipmentId=7300-1'],
+    ['7300', 'Join for ₹99', 'ORVANTA_LANDING', 'type=orvanta'],
+    ['7300', 'Your Order Summary', 'ORDER_DETAIL_ACTIVITY', 'type=orderDetail&parent_order_id=7300'],
+    ['7307', 'Pay now', 'PAYMENT_WEBVIEW', 'type=payment_webview&webUrl='],
+    ['7302', 'Change', 'HELP_ACTIVITY', 'type=help&orderId=7302'],
+  ]
+  for (const platform of platforms) {
+    for (const [id, text, screen, query] of doors) {
+      const page = await track(id, platform)
+      await page.getByText(text, { exact: true }).click()
+      const [opened] = await hostCalls(page, platform === 'ios' ? 'goToPage' : 'openActivity')
+      const target = String(opened?.args[0])
+      assert.ok(platform === 'ios' ? target.startsWith(query) : target === screen, `${text}: ${target}`)
+      await page.close()
+    }
+  }
+})

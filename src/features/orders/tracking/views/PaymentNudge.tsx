@@ -1,36 +1,31 @@
-import { useEffect, useEffectEvent, useState } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { Button } from '@/components/button/Button'
-import { Card, ChevronRight } from '@/components/icons/icons'
+import { Card } from '@/components/icons/icons'
 import { Picture } from '@/components/media/Picture'
-import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { ToastService } from '@/components/toast/ToastService'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { useCountdown } from '@/core/utils/useCountdown'
 import type { PayNowDetails } from '../data/records'
 import { cancelPaymentAndRetry } from '../data/trackingServices'
 import { handleClickEvent } from '../trackingEvents'
+import { PaymentStrip } from './PaymentStrip'
 import { TrackingCard } from './TrackingCard'
 
 type Props = {
   orderId: string
   shipmentId: string
   payNowDetails: PayNowDetails
-  /** When the service told of the payment, whose remaining time counts from there. */
+  /** When the service told of the payment. */
   toldAt: number
   onReload: () => void
 }
 
 /** Lets the customer pay for an order that is not paid yet, or begin anew where a payment hangs. */
 export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onReload }: Props) {
-  const { label, subLabel, ctaLabel, ctaUrl, assetUrl, subDetails = {} } = payNowDetails
-  const { timerThresholdInSecond = 0, timerElapsedInSecond = 0 } = subDetails
+  const { label, subLabel, ctaLabel, ctaUrl, assetUrl, subDetails } = payNowDetails
   const status = payNowDetails.paymentStatus?.toUpperCase()
-  const secondsLeft = timerThresholdInSecond - timerElapsedInSecond
-  const [isCancelling, setIsCancelling] = useState(false)
 
   const report = (clickName: string) =>
     handleClickEvent({
@@ -52,9 +47,7 @@ export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onRel
   }
 
   async function onCancelAndRetryPayment() {
-    setIsCancelling(true)
     const result = await cancelPaymentAndRetry(orderId)
-    setIsCancelling(false)
     if (result.status === 'error') return ToastService.showToast(result.message)
     report('cancelAndRetry')
     navigateToPayment()
@@ -92,59 +85,15 @@ export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onRel
         )}
       </TrackingCard>
       {(status === 'NONE' || status === 'PENDING') && (
-        <TrackingCard style={styles.strip}>
-          <Text variant="text2" color="$grey8" style={styles.words}>
-            {status === 'NONE' && '₹  '}
-            {subDetails.label || 'Payment will be made for all shipments'}
-          </Text>
-          {subDetails.ctaLabel ? (
-            <AnimatedPressable
-              role="button"
-              hitSlop={10}
-              disabled={isCancelling}
-              style={styles.link}
-              onPress={onCancelAndRetryPayment}
-            >
-              <Text variant="title8" color="$heartyRed">
-                {subDetails.ctaLabel}
-              </Text>
-              {isCancelling ? (
-                <ActivityIndicator size={18} color={color.heartyRed} />
-              ) : (
-                <ChevronRight size={18} color={color.heartyRed} />
-              )}
-            </AnimatedPressable>
-          ) : (
-            secondsLeft > 0 && (
-              <Counter
-                label={subDetails.timerLabel}
-                deadline={toldAt + secondsLeft * 1000}
-                onCounterEnds={onReload}
-              />
-            )
-          )}
-        </TrackingCard>
+        <PaymentStrip
+          {...subDetails}
+          isOpen={status === 'NONE'}
+          toldAt={toldAt}
+          onReload={onReload}
+          cancelAndRetry={onCancelAndRetryPayment}
+        />
       )}
     </View>
-  )
-}
-
-type CounterProps = { label?: string; deadline: number; onCounterEnds: () => void }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
-
-function Counter({ label = '', deadline, onCounterEnds }: CounterProps) {
-  const left = useCountdown(deadline)
-  const isOver = left === 0
-  const end = useEffectEvent(onCounterEnds)
-  useEffect(() => {
-    if (isOver) end()
-  }, [isOver])
-
-  return (
-    <Text variant="title8">
-      {label} {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
-    </Text>
   )
 }
 
@@ -159,15 +108,4 @@ const styles = tokenStyles({
   icon: { width: 32, height: 32, alignItems: 'center', justifyContent: 'center' },
   words: { flex: 1 },
   button: { height: 38 },
-  strip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: '$2',
-    marginTop: -8,
-    paddingTop: 8 + 10,
-    paddingBottom: 10,
-    borderTopLeftRadius: 0,
-    borderTopRightRadius: 0,
-  },
-  link: { flexDirection: 'row', alignItems: 'center' },
 })

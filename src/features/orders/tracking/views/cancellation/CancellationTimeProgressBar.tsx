@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
-import Animated, { css } from 'react-native-reanimated'
+import Animated from 'react-native-reanimated'
 import { Info } from '@/components/icons/icons'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { useCountdown } from '@/core/utils/useCountdown'
+import { MINUTE, useCountdown } from '@/core/utils/useCountdown'
 import { convertToMilliseconds, elapsedShare } from '../../data/elapsedShare'
 import { TrackingCard } from '../TrackingCard'
 
@@ -27,7 +27,7 @@ export function CancellationTimeProgressBar({
 }: Props) {
   const created = Date.parse(orderCreatedAt)
   const window = convertToMilliseconds(timeLimit, timeUnit)
-  const isWithin = useCountdown(created + window, window || 1) > 0
+  const isWithin = useCountdown(created + window, MINUTE) > 0
   if (!isWithin || !timeUnit || !cancellationMessage) return null
 
   return (
@@ -57,10 +57,10 @@ function Fill({ from, until }: { from: number; until: number }) {
   const [growing] = useState(() => {
     const now = Date.now()
     return {
-      animationName: css.keyframes({
+      animationName: {
         from: { width: `${elapsedShare(from, until, now) * 100}%` },
         to: { width: '100%' },
-      }),
+      },
       animationDuration: Math.max(0, until - now),
       animationTimingFunction: 'linear',
       animationFillMode: 'forwards',
