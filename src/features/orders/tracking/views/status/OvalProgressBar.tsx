@@ -88,24 +88,23 @@ type LineProps = { outline: object; length: number; from: number; until: number 
 
 /** Runs round once by one animation, however long that takes. */
 function ProgressLine({ outline, length, from, until }: LineProps) {
-  const [running] = useState(() => {
+  const [start] = useState(() => {
     const now = Date.now()
     const passed = elapsedShare(from, until, now) * length
-    return {
-      animationName: {
-        from: { strokeDasharray: [passed, length - passed] },
-        to: { strokeDasharray: [length, 0] },
-      },
-      animationDuration: Math.max(0, until - now),
-      animationTimingFunction: 'linear',
-      animationFillMode: 'forwards',
-    }
+    return { dashes: [passed, length - passed], timeLeft: Math.max(0, until - now) }
   })
+  const running = {
+    animationName: { from: { strokeDasharray: start.dashes }, to: { strokeDasharray: [length, 0] } },
+    animationDuration: start.timeLeft,
+    animationTimingFunction: 'linear',
+    animationFillMode: 'forwards',
+  }
   return (
     <AnimatedRect
       {...outline}
       stroke="url(#grad)"
       strokeLinecap="round"
+      strokeDasharray={start.dashes}
       strokeDashoffset={length / 5.5}
       animatedProps={running as never}
     />
