@@ -102,6 +102,20 @@ test('the video makes way after it has played, comes back by a tap and plays aga
   await strip.waitFor()
 })
 
+test('a video that stays rests while the list covers it', async () => {
+  const slp_video_masthead_config = { videoRepeatCount: 5, isAutoScrollEnabled: false }
+  const page = await open({ categoryId: 20 }, { config: { slp_video_masthead_config } })
+  await names(page).first().waitFor()
+  await page.waitForTimeout(300)
+  assert.equal(await isPlaying(page), true)
+  await scroll(page, 500)
+  await page.waitForTimeout(200)
+  assert.equal(await isPlaying(page), false)
+  await scroll(page, -500)
+  await page.waitForTimeout(200)
+  assert.equal(await isPlaying(page), true)
+})
+
 test('a repeat customer of the ready-to-cook journey finds the masthead out of the way', async () => {
   const answer = await fetchListing(40)
   answer.data.layout.experienceType = 'OLD'
@@ -129,12 +143,11 @@ test('a picture moves away with the scrolling until search bar and chips are lef
   assert.ok(search > 48 && search < 72)
 })
 
-test('a slow answer never brings back the chip that the customer has left', async () => {
+test('placeholders stand for chips and products until those of the pressed chip are there', async () => {
   const page = await open({ categoryId: 30 })
   await names(page).first().waitFor()
   await shop.grocer.next({ ...listings, delayMs: 1500 })
   await chip(page, 'Lamb').click()
-  // Chips are placeholders while their products load, so only another page can overtake them.
   await page.getByTestId('rmCardShimmer').first().waitFor()
   assert.equal(await page.getByTestId('rmFilterPill').count(), 0)
   await names(page).first().waitFor()

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use, useState, useSyncExternalStore } from 'react'
+import { createContext, use, useState, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 import { LifecycleState } from '@/core/host/events'
 import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
@@ -9,9 +9,13 @@ function followApp(changed: () => void) {
   return () => subscription.remove()
 }
 
+/** True for what stands where the page itself covers it. */
+export const CoveredContext = createContext(false)
+
 /** Whether the customer can see the caller's page: no other route, host screen or app is over it. */
 export function usePageInSight() {
   const navigation = use(NavigationContext)
+  const isCovered = use(CoveredContext)
   const [isHostScreenShown, setIsHostScreenShown] = useState(true)
 
   const isAppOpen = useSyncExternalStore(followApp, () => AppState.currentState !== 'background')
@@ -27,5 +31,5 @@ export function usePageInSight() {
     if (state === LifecycleState.onDisappear) setIsHostScreenShown(false)
   })
 
-  return isAppOpen && isRouteInFront && isHostScreenShown
+  return !isCovered && isAppOpen && isRouteInFront && isHostScreenShown
 }

@@ -1,10 +1,10 @@
 import { useEffect } from 'react'
-import { processColor } from 'react-native'
 import { useSharedValue, withTiming } from 'react-native-reanimated'
+import { isColor } from '@/components/tokens/isColor'
 
 /** The service's colour for a page, unless it gives none or one that is no colour at all. */
 export const themeColorOf = (backgroundColor: string | undefined, baseColor: string) =>
-  backgroundColor && processColor(backgroundColor) != null ? backgroundColor : baseColor
+  isColor(backgroundColor) ? backgroundColor : baseColor
 
 /** The page's colour, and the same colour fading to each new one. */
 export function useAnimatedThemeColor(options: { backgroundColor?: string; baseColor: string }) {

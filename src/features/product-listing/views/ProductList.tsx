@@ -1,12 +1,13 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
+import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { screenHeight } from '@/core/utils/screen'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { runStepperModules } from '@/features/product-cards/atc/ATCExpandedView'
 import type { ListingItem } from '@/shop/product/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
-import { EmptyProductList } from '@/features/product-cards/tiles/EmptyProductList'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { listingPageEvents } from '../analytics/listingPageEvents'
@@ -102,7 +103,9 @@ export function ProductList({
       )}
       ListHeaderComponent={ListHeader}
       ListFooterComponent={ListFooter}
-      ListEmptyComponent={isLoading ? <Skeleton /> : <EmptyProductList />}
+      ListEmptyComponent={
+        isLoading ? <Skeleton /> : <EmptyListComponent height={screenHeight / 2} titleVariant="text1" />
+      }
       style={style}
       contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}

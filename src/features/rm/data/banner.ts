@@ -1,3 +1,4 @@
+import { isColor } from '@/components/tokens/isColor'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { Journey } from '@/core/config/journeys'
 import { aspectRatioMap } from '@/core/utils/vocabulary'
@@ -36,7 +37,7 @@ function configuredBanner(journey?: string): Banner | undefined {
     background: banner.backgroundImage,
     images,
     aspectRatio: ratioOf(banner.type),
-    backgroundColor: banner.backgroundColor,
+    backgroundColor: isColor(banner.backgroundColor) ? banner.backgroundColor : undefined,
   }
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { interpolate, type SharedValue, useAnimatedReaction, useAnimatedStyle } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/MediaTile'
+import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/useMediaTile'
 
 /** How long the masthead takes to make way for the list, or to come back. */
 const SLIDE = 300

@@ -4,7 +4,7 @@ import { startHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { FullBleedMastHead } from './FullBleedMastHead'
 import type { FullBleedMastHeadData } from './mastheadData'
-import type { MediaTileHandle } from './MediaTile'
+import type { MediaTileHandle } from './useMediaTile'
 
 type Player = { autoPlay: boolean; loop?: boolean; onEnd?: () => void; onFinish?: () => void }
 

@@ -4,7 +4,8 @@ import { useJourney } from '@/core/navigation/useJourney'
 import { mastheadEvents } from '../mastheadEvents'
 import { MastHeadMediaCarousel } from './MastHeadMediaCarousel'
 import { type FullBleedMastHeadData, validateMastheadData } from './mastheadData'
-import { type BannerPress, MediaTile, type MediaTileHandle } from './MediaTile'
+import { MediaTile } from './MediaTile'
+import type { BannerPress, MediaTileHandle } from './useMediaTile'
 
 /** How long an entry must show to count as viewed. */
 const VIEW_TIME = 300

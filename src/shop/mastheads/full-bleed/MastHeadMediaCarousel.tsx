@@ -5,7 +5,8 @@ import CarouselList, { useScrollX } from '@/components/carousel/CarouselList'
 import { DotIndicator } from '@/components/carousel/Dots'
 import { screenWidth } from '@/core/utils/screen'
 import type { FullBleedMastHeadData } from './mastheadData'
-import { type BannerPress, MediaTile } from './MediaTile'
+import { MediaTile } from './MediaTile'
+import type { BannerPress } from './useMediaTile'
 
 export type CarouselProps = {
   entries: FullBleedMastHeadData[]

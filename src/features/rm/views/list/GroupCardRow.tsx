@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useState } from 'react'
 import { Media } from '@/components/media/Media'
 import { Text } from '@/components/text/Text'
+import { isColor } from '@/components/tokens/isColor'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { createPressGate } from '@/core/utils/timing'
 import { screenWidth } from '@/core/utils/screen'
@@ -23,7 +24,7 @@ type Props = { entry: RMEntry<GroupEntry>; listed: Listed }
 /** A band of small cards across both columns. */
 export function GroupCardRow({ entry, listed }: Props) {
   const { index, title, subTitle, background = {}, cards } = entry
-  const [first, second, ...more] = background.gradientColors ?? []
+  const [first, second, ...more] = (background.gradientColors ?? []).filter(isColor)
   const [isFirstPress] = useState(createPressGate)
 
   function open(card: Card, place: number) {

@@ -9,6 +9,7 @@ import type { ListingProps } from '../Main'
 import { RMToolBar } from '../RMToolBar'
 import { BannerPages, bannerHeight } from './BannerPages'
 import { rowsHeight } from './distances'
+import { MastheadShadow } from './MastheadShadow'
 
 /** The list under a masthead of banners, which scrolls away until only its rows remain under the toolbar. */
 export function BannerListing({ search, chips, scrollY, themeColor, ...list }: ListingProps) {
@@ -47,6 +48,7 @@ export function BannerListing({ search, chips, scrollY, themeColor, ...list }: L
         )}
         {search && <View style={styles.search}>{search}</View>}
         {chips}
+        <MastheadShadow />
       </Animated.View>
       <RMToolBar headerName={listed.categoryName} themeColor={paper} style={fading} />
     </>

@@ -31,7 +31,6 @@ export function CondensingListing({ masthead, search, chips, scrollY, ...list }:
         spinnerOffset={styles.room.height}
       />
       <FullBleedFrame
-        page={page}
         search={search}
         chips={chips}
         strip={isCondensed && <CondensedBanner mastHeadData={media} onPress={expand} />}

@@ -1,14 +1,14 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { color } from '@/components/tokens/color'
 import { FullBleedMastHead } from '@/shop/mastheads/full-bleed/FullBleedMastHead'
 import type { ListingProps } from '../Main'
+import { MastheadShadow } from './MastheadShadow'
 
 type AnimatedViewStyle = ComponentProps<typeof Animated.View>['style']
 
-type Props = Pick<ListingProps, 'page' | 'search' | 'chips'> & {
+type Props = Pick<ListingProps, 'search' | 'chips'> & {
   media: ComponentProps<typeof FullBleedMastHead>
   height: number
   /** Moves the whole masthead. */
@@ -37,7 +37,7 @@ export const FullBleedFrame = ({ media, height, slide, veil, strip, search, chip
       </View>
     </View>
     {chips}
-    <LinearGradient colors={['#0000001A', '#00000000']} style={styles.shadow} />
+    <MastheadShadow />
   </Animated.View>
 )
 
@@ -47,5 +47,4 @@ const styles = StyleSheet.create({
   // A little deeper than the medium, so that no edge of it shows.
   veil: { ...StyleSheet.absoluteFill, bottom: -1, backgroundColor: color.white },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 2, pointerEvents: 'box-none' },
-  shadow: { position: 'absolute', left: 0, right: 0, bottom: -12, height: 12, pointerEvents: 'none' },
 })

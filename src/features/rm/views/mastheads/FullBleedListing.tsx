@@ -1,8 +1,9 @@
 import { useRef } from 'react'
 import { Pressable } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { RestWhenScrolledAway } from '@/components/media/RestWhenScrolledAway'
 import { MastHeadHeader } from '@/shop/mastheads/full-bleed/MastHeadHeader'
-import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/MediaTile'
+import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/useMediaTile'
 import { useAnimatedTransition } from '@/shop/mastheads/full-bleed/useAnimatedTransition'
 import { RMList } from '../list/RMList'
 import type { ListingProps } from '../Main'
@@ -29,15 +30,16 @@ export function FullBleedListing({ masthead, search, chips, scrollY, ...list }: 
         header={<Pressable accessible={false} style={{ height }} onPress={() => medium.current?.press()} />}
         spinnerOffset={height}
       />
-      <FullBleedFrame
-        page={page}
-        search={search}
-        chips={chips}
-        media={{ ref: medium, mastHeadData: masthead.media, category: listed, plays: masthead.plays }}
-        height={height}
-        slide={animatedHeightStyle}
-        veil={animatedWrapperStyle}
-      />
+      <RestWhenScrolledAway scrollY={scrollY} distance={scrolledAway}>
+        <FullBleedFrame
+          search={search}
+          chips={chips}
+          media={{ ref: medium, mastHeadData: masthead.media, category: listed, plays: masthead.plays }}
+          height={height}
+          slide={animatedHeightStyle}
+          veil={animatedWrapperStyle}
+        />
+      </RestWhenScrolledAway>
       <MastHeadHeader headerName={listed.categoryName} {...header} />
     </>
   )
