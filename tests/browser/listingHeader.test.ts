@@ -1,7 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
-import { openShop } from './shop'
+import { dragUp, openShop } from './shop'
 
 const shop = openShop()
 
@@ -49,15 +48,6 @@ test('filters chosen in the sheet are counted, then asked for, and show on the b
     [[], [{ id: 2, sub_id: [201] }], [{ id: 2, sub_id: [201] }]],
   )
 })
-
-async function dragUp(page: Page, x: number, y: number) {
-  const devtools = await page.context().newCDPSession(page)
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
-    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
-  await touch('touchStart', { x, y })
-  for (let moved = 10; moved <= 120; moved += 10) await touch('touchMove', { x, y: y - moved })
-  await touch('touchEnd')
-}
 
 test('a drag that begins on the header moves the list and presses nothing', async () => {
   const page = await shop.open('ProductListing', { props: { categoryId: 10 } })

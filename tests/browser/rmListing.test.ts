@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { hostCalls, openShop } from './shop'
+import { dragUp, hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
@@ -141,6 +141,21 @@ test('a picture moves away with the scrolling until search bar and chips are lef
   await page.waitForTimeout(100)
   const search = (await page.getByTestId('searchBar').boundingBox())!.y
   assert.ok(search > 48 && search < 72)
+})
+
+test('a drag that begins on the masthead moves the list and presses nothing', async () => {
+  const page = await open({ categoryId: 10 })
+  const card = page.getByTestId('rmCard').first()
+  await card.waitFor()
+  const atRest = (await card.boundingBox())!.y
+  for (const y of [150, 333, 388]) {
+    await dragUp(page, 180, y)
+    await page.waitForTimeout(700)
+    assert.ok((await card.boundingBox())!.y < atRest - 80, `a drag from ${y} moved the list`)
+    await scroll(page, -2000)
+    await page.waitForTimeout(200)
+  }
+  assert.equal(await page.getByTestId('placeholder-Search').count(), 0)
 })
 
 test('placeholders stand for chips and products until those of the pressed chip are there', async () => {

@@ -97,3 +97,13 @@ export const hostCalls = async (page: Page, method?: string): Promise<HostCall[]
   const calls = await page.evaluate(() => JSON.stringify((window as any).host.calls))
   return JSON.parse(calls).filter((call: HostCall) => !method || call.method === method)
 }
+
+/** A finger that moves up the page from there. */
+export async function dragUp(page: Page, x: number, y: number) {
+  const devtools = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: { x: number; y: number }[]) =>
+    devtools.send('Input.dispatchTouchEvent', { type, touchPoints })
+  await touch('touchStart', { x, y })
+  for (let moved = 10; moved <= 120; moved += 10) await touch('touchMove', { x, y: y - moved })
+  await touch('touchEnd')
+}

@@ -1,9 +1,6 @@
 import { useEffect, useState } from 'react'
 import { type ScrollView, StatusBar } from 'react-native'
-import { Gesture } from 'react-native-gesture-handler'
 import {
-  type AnimatedRef,
-  scrollTo,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedRef,
@@ -15,6 +12,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
+import { useDragOverList } from '@/shop/mastheads/useDragOverList'
 import { FILTER_HEADER_HEIGHT } from '../filters/FilterHeader'
 import { headerOffsetAt, start } from './headerOffset'
 
@@ -74,25 +72,4 @@ export function useAnimatedMasthead({ themeColor, bannerHeight, isProductLoading
     mastheadStyle: [mastheadStyle, slidingStyle],
     flatListStyle: { marginTop: statusBarHeight + CommonConstants.HEADER_HEIGHT },
   }
-}
-
-/** How far the list runs on after the finger has left, in seconds of its last speed. */
-const MOMENTUM = 0.3
-
-/** Moves the list for a drag up or down that begins on something to press, where the list can't feel it. */
-function useDragOverList(scrollView: AnimatedRef<ScrollView>, scrollOffset: SharedValue<number>) {
-  const from = useSharedValue(0)
-  const slop = 10
-  return Gesture.Pan()
-    .activeOffsetY([-slop, slop])
-    .failOffsetX([-slop, slop])
-    .onStart(() => {
-      from.set(scrollOffset.get())
-    })
-    .onUpdate(({ translationY }) => {
-      scrollTo(scrollView, 0, Math.max(0, from.get() - translationY), false)
-    })
-    .onEnd(({ translationY, velocityY }) => {
-      scrollTo(scrollView, 0, Math.max(0, from.get() - translationY - velocityY * MOMENTUM), true)
-    })
 }

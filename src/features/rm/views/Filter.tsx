@@ -4,6 +4,7 @@ import { ScrollView } from 'react-native'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
+import { sideways } from '@/components/tokens/commonStyles'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { type Listed, pageEvents } from '../analytics/pageEvents'
@@ -34,7 +35,7 @@ export function Filter({ chips, filterQuery, setFilterQuery, isFilterLoading, li
       ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
-      style={styles.row}
+      style={[styles.row, sideways]}
       contentContainerStyle={styles.chips}
     >
       {isFilterLoading ? (

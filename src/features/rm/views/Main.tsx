@@ -4,6 +4,7 @@ import { type AnimatedRef, type SharedValue, useAnimatedRef, useScrollOffset } f
 import { color } from '@/components/tokens/color'
 import { PageName } from '@/shop/cart/couponNudges'
 import { CartToast } from '@/shop/cart-bar/CartToast'
+import { useDragOverList } from '@/shop/mastheads/useDragOverList'
 import { type Listed, pageEvents } from '../analytics/pageEvents'
 import type { RMPageData } from '../data/page'
 import type { useRMResponse } from '../state/useRMResponse'
@@ -22,6 +23,8 @@ export type ListingProps = Pick<Response, 'isFilterLoading' | 'isRefreshing' | '
   themeColor: string
   scrollView: AnimatedRef<ScrollView>
   scrollY: SharedValue<number>
+  /** Moves the list for a drag that begins on the masthead. */
+  drag: ReturnType<typeof useDragOverList>
   search: ReactNode
   chips: ReactNode
 }
@@ -42,6 +45,7 @@ export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown
   const { page, isFilterLoading } = shown
   const scrollView = useAnimatedRef<ScrollView>()
   const scrollY = useScrollOffset(scrollView)
+  const drag = useDragOverList(scrollView, scrollY)
   const listed = { ...opened, journey: page.journey }
 
   const tellSearchSeen = useEffectEvent(() => pageEvents.searchSeen(listed))
@@ -62,7 +66,7 @@ export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown
     />
   )
 
-  const listing: ListingProps = { ...shown, listed, scrollView, scrollY, search, chips }
+  const listing: ListingProps = { ...shown, listed, scrollView, scrollY, drag, search, chips }
   const { masthead } = page
 
   return (

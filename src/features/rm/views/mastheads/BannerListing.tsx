@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, interpolateColor, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { color } from '@/components/tokens/color'
@@ -12,7 +13,7 @@ import { rowsHeight } from './distances'
 import { MastheadShadow } from './MastheadShadow'
 
 /** The list under a masthead of banners, which scrolls away until only its rows remain under the toolbar. */
-export function BannerListing({ search, chips, scrollY, themeColor, ...list }: ListingProps) {
+export function BannerListing({ search, chips, scrollY, drag, themeColor, ...list }: ListingProps) {
   const { page, listed } = list
   const { banner } = page
   const insets = useSafeAreaInsets()
@@ -31,25 +32,27 @@ export function BannerListing({ search, chips, scrollY, themeColor, ...list }: L
   return (
     <>
       <RMList {...list} header={<View style={{ height }} />} spinnerOffset={height} />
-      <Animated.View
-        pointerEvents="box-none"
-        style={[styles.masthead, { height, paddingTop: top }, fading, sliding]}
-      >
-        {!!banner?.background && (
-          <Image
-            testID="bannerImage"
-            source={banner.background}
-            style={[styles.background, { height: top + slide }]}
-            contentFit="cover"
-          />
-        )}
-        {banner && (
-          <View style={{ height: slide }}>{banner.images.length > 0 && <BannerPages {...banner} />}</View>
-        )}
-        {search && <View style={styles.search}>{search}</View>}
-        {chips}
-        <MastheadShadow />
-      </Animated.View>
+      <GestureDetector gesture={drag} touchAction="pan-x">
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.masthead, { height, paddingTop: top }, fading, sliding]}
+        >
+          {!!banner?.background && (
+            <Image
+              testID="bannerImage"
+              source={banner.background}
+              style={[styles.background, { height: top + slide }]}
+              contentFit="cover"
+            />
+          )}
+          {banner && (
+            <View style={{ height: slide }}>{banner.images.length > 0 && <BannerPages {...banner} />}</View>
+          )}
+          {search && <View style={styles.search}>{search}</View>}
+          {chips}
+          <MastheadShadow />
+        </Animated.View>
+      </GestureDetector>
       <RMToolBar headerName={listed.categoryName} themeColor={paper} style={fading} />
     </>
   )

@@ -2,6 +2,7 @@ import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import CarouselList, { useScrollX } from '@/components/carousel/CarouselList'
 import { DotIndicator } from '@/components/carousel/Dots'
+import { sideways } from '@/components/tokens/commonStyles'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import type { Banner } from '../../data/banner'
@@ -22,6 +23,7 @@ export function BannerPages({ images, aspectRatio }: Banner) {
       <CarouselList
         data={images}
         onScroll={onScroll}
+        style={sideways}
         keyExtractor={(url, index) => `${index}-${url}`}
         renderItem={({ item }) => (
           <Image testID="bannerImage" source={item} style={[styles.page, { height }]} contentFit="cover" />

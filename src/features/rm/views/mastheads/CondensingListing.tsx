@@ -11,7 +11,7 @@ import { FullBleedFrame } from './FullBleedFrame'
 import type { FullBleedProps } from './FullBleedListing'
 
 /** The list under a video or an animation, which makes way for it after its plays and leaves a strip to bring it back. */
-export function CondensingListing({ masthead, search, chips, scrollY, ...list }: FullBleedProps) {
+export function CondensingListing({ masthead, search, chips, scrollY, drag, ...list }: FullBleedProps) {
   const { page, listed } = list
   const { media, plays } = masthead
   const { top } = useSafeAreaInsets()
@@ -31,6 +31,7 @@ export function CondensingListing({ masthead, search, chips, scrollY, ...list }:
         spinnerOffset={styles.room.height}
       />
       <FullBleedFrame
+        drag={drag}
         search={search}
         chips={chips}
         strip={isCondensed && <CondensedBanner mastHeadData={media} onPress={expand} />}

@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { color } from '@/components/tokens/color'
 import { FullBleedMastHead } from '@/shop/mastheads/full-bleed/FullBleedMastHead'
@@ -8,7 +9,7 @@ import { MastheadShadow } from './MastheadShadow'
 
 type AnimatedViewStyle = ComponentProps<typeof Animated.View>['style']
 
-type Props = Pick<ListingProps, 'search' | 'chips'> & {
+type Props = Pick<ListingProps, 'drag' | 'search' | 'chips'> & {
   media: ComponentProps<typeof FullBleedMastHead>
   height: number
   /** Moves the whole masthead. */
@@ -19,26 +20,28 @@ type Props = Pick<ListingProps, 'search' | 'chips'> & {
 }
 
 /** A medium with the rows that stay in sight at its foot. Touches pass through it to the list behind. */
-export const FullBleedFrame = ({ media, height, slide, veil, strip, search, chips }: Props) => (
-  <Animated.View
-    pointerEvents="box-none"
-    testID="fullBleedMasthead"
-    style={[styles.frame, { height }, slide]}
-  >
-    <View style={styles.paper} />
-    <View pointerEvents="box-none">
-      <View pointerEvents="none">
-        <FullBleedMastHead {...media} />
-        <Animated.View style={[styles.veil, veil]} />
+export const FullBleedFrame = ({ media, height, slide, veil, strip, drag, search, chips }: Props) => (
+  <GestureDetector gesture={drag} touchAction="pan-x">
+    <Animated.View
+      pointerEvents="box-none"
+      testID="fullBleedMasthead"
+      style={[styles.frame, { height }, slide]}
+    >
+      <View style={styles.paper} />
+      <View pointerEvents="box-none">
+        <View pointerEvents="none">
+          <FullBleedMastHead {...media} />
+          <Animated.View style={[styles.veil, veil]} />
+        </View>
+        <View style={styles.foot}>
+          {strip}
+          {search}
+        </View>
       </View>
-      <View style={styles.foot}>
-        {strip}
-        {search}
-      </View>
-    </View>
-    {chips}
-    <MastheadShadow />
-  </Animated.View>
+      {chips}
+      <MastheadShadow />
+    </Animated.View>
+  </GestureDetector>
 )
 
 const styles = StyleSheet.create({

@@ -13,7 +13,7 @@ import { FullBleedFrame } from './FullBleedFrame'
 export type FullBleedProps = ListingProps & { masthead: NonNullable<ListingProps['page']['masthead']> }
 
 /** The list under a medium as wide as the screen, which the scrolling moves away and turns white. */
-export function FullBleedListing({ masthead, search, chips, scrollY, ...list }: FullBleedProps) {
+export function FullBleedListing({ masthead, search, chips, scrollY, drag, ...list }: FullBleedProps) {
   const { page, listed } = list
   const { top } = useSafeAreaInsets()
   const { height, scrolledAway } = mastheadDistances(page, top)
@@ -32,6 +32,7 @@ export function FullBleedListing({ masthead, search, chips, scrollY, ...list }: 
       />
       <RestWhenScrolledAway scrollY={scrollY} distance={scrolledAway}>
         <FullBleedFrame
+          drag={drag}
           search={search}
           chips={chips}
           media={{ ref: medium, mastHeadData: masthead.media, category: listed, plays: masthead.plays }}
