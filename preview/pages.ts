@@ -76,6 +76,11 @@ export const pages: Record<string, PreviewPage[]> = {
     },
     {
       page: 'cartPage',
+      title: 'Cart with a gift, a deal and a membership',
+      props: { data: { customerKey: 'customer-treats' } },
+    },
+    {
+      page: 'cartPage',
       title: 'Cart that can be paid for at the door',
       props: { data: { customerKey: 'customer-small' }, ab_experiment_details: payOnDelivery },
     },

@@ -10,6 +10,15 @@ export const startingCarts: Record<string, [string, number][] | undefined> = {
     ['101330', 1],
     ['103230', 1],
   ],
+  // A deal that the cart has to earn first, a membership, and a gift that waits for a larger order.
+  'customer-treats': [
+    ['101110', 1],
+    ['8201130', 1],
+    ['900001', 1],
+  ],
   'customer-small': [['101110', 2]],
   'customer-sold-out': [['101330', 2]],
 }
+
+/** Gifts that customers have chosen before they come. */
+export const chosenGifts: Record<string, string | undefined> = { 'customer-treats': '602220' }

@@ -14,6 +14,7 @@ type NodeKind = new (...args: ConstructorParameters<typeof BaseContainerAnalytic
 type NodeAnalytics = Pick<
   BaseContainerAnalytics,
   | 'customEvent'
+  | 'getBaseEventData'
   | 'updateBaseContext'
   | 'replaceBaseContext'
   | 'sendInteractionEvent'

@@ -84,3 +84,16 @@ test('the count never falls below nothing', async () => {
   await answer(false)
   expect(stepper.getState().count).toBe(0)
 })
+
+test('a step that is not ahead waits for its owner', async () => {
+  const { ask, answer } = slowCart()
+  const stepper = createStepper(1, { isAhead: false })
+  stepper.plus(ask)
+  await pass(BURST)
+  expect(ask).toHaveBeenCalledWith(2)
+  expect(stepper.getState()).toMatchObject({ count: 1, isBusy: true })
+
+  stepper.follow(2)
+  await answer(true)
+  expect(stepper.getState()).toMatchObject({ count: 2, countBefore: 1, isBusy: false })
+})

@@ -23,11 +23,13 @@ type State = {
   isOpen: boolean
 }
 
-/**
- * The count of an add-to-cart control. A burst of taps is one step, which shows at once and is undone when the cart
- * refuses it.
- */
-export function createStepper(quantity = 0) {
+type Options = {
+  /** A step shows at once, and is undone when the cart refuses it. Otherwise the count waits for its owner. */
+  isAhead?: boolean
+}
+
+/** The count of an add-to-cart control. A burst of taps is one step. */
+export function createStepper(quantity = 0, { isAhead = true }: Options = {}) {
   let state: State = { count: quantity, countBefore: quantity, isBusy: false, isOpen: quantity > 0 }
   let timesFollowed = 0
   const { subscribe, emit } = createSignal()
@@ -41,6 +43,11 @@ export function createStepper(quantity = 0) {
     HapticEffect.trigger('impactMedium')
     const count = state.count + difference
     if (count < 0) return
+    if (!isAhead) {
+      show({ countBefore: state.count, isBusy: true })
+      await answerTo(ask, count)
+      return show({ isBusy: false })
+    }
 
     const timesFollowedBefore = timesFollowed
     show({ count, countBefore: state.count, isBusy: true, isOpen: true })

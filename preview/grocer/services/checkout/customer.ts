@@ -1,3 +1,5 @@
+import { chosenGifts } from '../../startingCarts'
+
 export type Address = {
   id: number
   label: string
@@ -30,6 +32,7 @@ const savedAddresses: Address[] = [
 export const firstChoices = (customer: string): CheckoutChoices => {
   const isGuest = customer.startsWith('guest')
   return {
+    gift: chosenGifts[customer],
     usesWallet: false,
     walletBalance: isGuest ? 0 : 325,
     slots: new Map(),

@@ -142,7 +142,7 @@ export function cartAndShipments(basket: Basket, cartId: string) {
               programSubtext: 'Free delivery and 10% cashback',
               price: '149',
               discountedPrice: String(membership.price),
-              imageUrl: signUrl('membership'),
+              imageUrl: signUrl('badge'),
               benefitsMessage: 'You save on this order already',
             },
           ]

@@ -12,6 +12,7 @@ import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
 import { NudgeLayer } from './dock/NudgeLayer'
 import { ButtonState, getButtonState, orderButton } from './models/orderButton'
 import type { CheckoutResponseData } from './models/sections'
+import { TooltipProvider } from './sections/tooltip/TooltipProvider'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
 import { CheckoutContext } from './state/CheckoutContext'
 import { deliveryAddressId } from './state/checkoutClient'
@@ -97,18 +98,20 @@ export function CheckoutScreen() {
 
   return (
     <CheckoutContext value={{ ...operations, isInfoNudgeVisible }}>
-      <View style={[styles.page, { paddingTop: top }]}>
-        <BMHeader
-          title="Cart"
-          borderColor="$grey5"
-          leading={<BackButton />}
-          statusBarColor={color.white}
-          barStyle="dark-content"
-        />
-        <View style={styles.content}>{content()}</View>
-        <CheckoutSheets sheets={sheets} />
-        {underway > 0 && <OverlayLoader />}
-      </View>
+      <TooltipProvider>
+        <View style={[styles.page, { paddingTop: top }]}>
+          <BMHeader
+            title="Cart"
+            borderColor="$grey5"
+            leading={<BackButton />}
+            statusBarColor={color.white}
+            barStyle="dark-content"
+          />
+          <View style={styles.content}>{content()}</View>
+          <CheckoutSheets sheets={sheets} />
+          {underway > 0 && <OverlayLoader />}
+        </View>
+      </TooltipProvider>
     </CheckoutContext>
   )
 }

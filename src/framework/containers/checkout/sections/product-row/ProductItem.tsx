@@ -1,0 +1,89 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, View } from 'react-native'
+import { GrayScale } from '@/components/media/GrayScale'
+import { color } from '@/components/tokens/color'
+import { withFrameworkItem } from '@/framework/tracking/useItem'
+import { type Product, ProductDeliveryType, ProductType } from '@/shop/product/cartProduct'
+import { ProductPicture } from '@/shop/product/ProductPicture'
+import { asNumber, useProductItem } from '@/shop/product/useProductItem'
+import { ButtonType } from './ButtonType'
+import { ProductDetails } from './ProductDetails'
+import { ProductPricing } from './ProductPricing'
+
+export type RowActions = {
+  /** Changes the cart to that many of the product. True when it did. */
+  addToCart: (quantity: number) => Promise<boolean>
+  removeProduct: (quantity: number) => Promise<boolean>
+  /** True when the customer will be told that it is back. */
+  notifyProduct: () => Promise<boolean>
+  onOrvantaIngressPress: () => void
+  onLockPress: () => void
+  onDisablePress: () => void
+}
+
+type Props = {
+  product: Product
+  /** Without them the row only shows how many there are. */
+  actions?: RowActions
+}
+
+const gifts: (string | undefined)[] = [ProductType.SAMPLING, ProductType.COMPLEMENTARY]
+const nothing = async () => false
+
+/** A line of the cart, with what the customer can do about it. */
+export const ProductItem = withFrameworkItem(function ProductItem({ product, actions }: Props) {
+  const { deliveryType, productType, locked, finalPrice, priceWithDiscount } = product
+  const { itemAnalytics, ...steps } = useProductItem(product, {
+    addToCart: actions?.addToCart ?? nothing,
+    removeFromCart: actions?.removeProduct ?? nothing,
+    details: { discountedPrice: asNumber(finalPrice), price: asNumber(priceWithDiscount) },
+  })
+  const isGiveAway = gifts.includes(productType)
+  const isGrey =
+    deliveryType === ProductDeliveryType.OOS || (productType === ProductType.LIQUIDATION && locked)
+  const Frame = isGrey ? GrayScale : View
+
+  return (
+    <LinearGradient
+      testID="cartRow"
+      colors={groundOf(product, isGiveAway)}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.row}
+    >
+      <Frame>
+        <ProductPicture url={product.image} contentFit="cover" style={styles.picture} />
+      </Frame>
+      <ProductDetails
+        product={product}
+        isCounted={!actions}
+        isGiveAway={isGiveAway}
+        onOrvantaIngressPress={actions?.onOrvantaIngressPress}
+      />
+      <ProductPricing product={product} isGiveAway={isGiveAway}>
+        {actions && (
+          <ButtonType product={product} actions={actions} steps={steps} itemAnalytics={itemAnalytics} />
+        )}
+      </ProductPricing>
+    </LinearGradient>
+  )
+})
+
+const { white, leafGreen8, leafGreen9, backgroundRed, yolkYellow5, transparent } = color
+
+function groundOf({ deliveryType, locked, ...product }: Product, isGiveAway: boolean) {
+  if (isGiveAway) {
+    if (deliveryType === ProductDeliveryType.MCV_ERROR) return [white, backgroundRed, white] as const
+    return [white, deliveryType === ProductDeliveryType.OOS ? leafGreen9 : leafGreen8, white] as const
+  }
+  if (locked) return [white, '#EEEEEEDB', white] as const
+  if (product.isFreeProduct && Number(product.finalDiscountedPercentage) === 100) {
+    return [yolkYellow5, white, yolkYellow5] as const
+  }
+  return [transparent, transparent] as const
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8, padding: 12 },
+  picture: { width: 52, height: 52, borderRadius: 8 },
+})

@@ -1,0 +1,125 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import { color } from '@/components/tokens/color'
+import { TrackedRows } from '@/framework/tracking/TrackedRows'
+import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
+import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
+import { fetchNotifyWhenAvailable } from '@/shop/notify-me/useNotifyMe'
+import { type Product, ProductType } from '@/shop/product/cartProduct'
+import { ShipmentType, type ShipmentGroup } from '../../models/shipments'
+import { useCheckoutOperations } from '../../state/CheckoutContext'
+import { tell } from '../../state/tell'
+import { ProductItem } from '../product-row/ProductItem'
+import { extractTimeSlots } from './promisedTimes'
+import { ShipmentTitle } from './ShipmentTitle'
+
+/** One shipment, or what can't come for one and the same reason. */
+export const ProductGroup = withFrameworkContainer(function ProductGroup({
+  group,
+}: {
+  group: ShipmentGroup
+}) {
+  const { shipmentId, deliveryType, shipmentLabelMeta, slots, products } = group
+  const { promiseTime, message } = shipmentLabelMeta
+  const { openSheet, isInfoNudgeVisible } = useCheckoutOperations()
+  const rowActions = useRowActions(shipmentId)
+  const { containerAnalytics } = useContainer({
+    id: '2',
+    type: AnalyticsContainerType.container.widget,
+    baseContextValues: {
+      shipment: { shipmentId: shipmentId === undefined ? 'NA' : String(shipmentId) },
+      widget: { widgetId: '2', widgetName: 'ShipmentCard' },
+      slotDetails: promiseTime ? extractTimeSlots(promiseTime) : undefined,
+    },
+  })
+
+  const changeSlot = () => {
+    containerAnalytics.sendInteractionEvent({ interactionName: 'SlotChange' })
+    openSheet('deliverySlots', { shipmentId, slots, products })
+  }
+
+  return (
+    <LinearGradient
+      testID="shipmentCard"
+      colors={group.shipmentType === ShipmentType.Orvanta ? golden : plain}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.card}
+    >
+      {!!message && (
+        <ShipmentTitle
+          label={shipmentLabelMeta}
+          deliveryType={deliveryType}
+          isDark={isInfoNudgeVisible}
+          onChangeSlot={changeSlot}
+        />
+      )}
+      <TrackedRows
+        rows={products.map((product, index) => ({
+          // A gift can be what the customer buys too.
+          key: `${product.productType} ${product.productId ?? index}`,
+          content: <ProductItem product={product} actions={rowActions(product)} />,
+        }))}
+      />
+    </LinearGradient>
+  )
+})
+
+/** What the customer can do with the products of a shipment. */
+function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
+  const { addToCart, removeProduct, openSheet, onLockPress, onDisablePress } = useCheckoutOperations()
+
+  return (product: Product) => {
+    const { productId, totalQuantity, comboPopUpMessages: combo, benefitsMessage = '' } = product
+    const isGift = product.productType === ProductType.SAMPLING
+    const productType = isGift ? 'GIVEAWAY' : product.productType
+    const remove = () => removeProduct({ productId, shipmentId, productType })
+
+    return {
+      async addToCart(wanted: number) {
+        const quantity = isGift ? 1 : totalQuantity ? totalQuantity + 1 : wanted
+        return Boolean(productId) && addToCart({ productId, quantity, productType })
+      },
+      async removeProduct() {
+        if (!productId) return false
+        if (!product.isComboChild) return remove()
+        openSheet('question', {
+          title: combo?.title,
+          description: combo?.description,
+          primaryCtaText: 'Confirm',
+          secondaryCtaText: 'Go Back',
+          onPrimaryCtaPress: remove,
+        })
+        return false
+      },
+      async notifyProduct() {
+        if (!productId) return false
+        const result = await fetchNotifyWhenAvailable(productId, {
+          service: 'notifyMe',
+          isAskingAgainFine: false,
+        })
+        if (result.status === 'error') tell(result.message)
+        return result.status === 'success'
+      },
+      onOrvantaIngressPress() {
+        if (productId) openSheet('orvantaPlan', { productId, benefitsMessage })
+      },
+      onLockPress,
+      onDisablePress: () => onDisablePress(product),
+    }
+  }
+}
+
+const golden = [color.yolkYellow5, color.white, color.yolkYellow5] as const
+const plain = [color.white, color.white] as const
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: 8,
+    borderWidth: 1,
+    borderBottomWidth: 1.5,
+    borderRadius: 16,
+    borderColor: color.grey5,
+    overflow: 'hidden',
+  },
+})
