@@ -1,4 +1,4 @@
-const poster = (categoryId: number) => `/grocer/-/pictures/poster/${categoryId}.svg`
+const signpost = (categoryId: number) => `/grocer/-/pictures/signpost/${categoryId}.svg`
 const categoryLink = (categoryId: number, title: string) =>
   new URLSearchParams({ type: 'category', category_id: String(categoryId), screenTitle: title }).toString()
 
@@ -6,7 +6,7 @@ const widget = (widgetPosition: number, categoryId: number, title: string) => ({
   widgetPosition,
   isWidgetEnabled: true,
   deepLink: categoryLink(categoryId, title),
-  media: { mediaType: 'image', mediaUrl: poster(categoryId) },
+  media: { mediaType: 'image', mediaUrl: signpost(categoryId) },
 })
 
 const cards = [
@@ -34,7 +34,7 @@ export const merchandising = {
       id,
       name,
       mediaType: 'image',
-      mediaUrl: poster(categoryId),
+      mediaUrl: signpost(categoryId),
       deepLinkUrl: categoryLink(categoryId, name),
     })),
     background: { gradientColors: ['#FDF3F6', '#FFFFFF'], backgroundImageUrl: '' },

@@ -18,8 +18,8 @@ export function promotion({ name, tint, shelves, banner: lines }: Department) {
 }
 
 /** A tall card that leads to a category. What matters stands in the middle, for frames that cut off its sides. */
-export function poster({ name, shelf, department }: Category) {
-  const { defs, body } = drawings[shelf.drawing](randomFrom(`${name} poster`))
+export function signpost({ name, shelf, department }: Category) {
+  const { defs, body } = drawings[shelf.drawing](randomFrom(`${name} signpost`))
   const words = name
     .split(/ & |, /)
     .map((line, index) => `<text x="240" y="${150 + index * 46}">${line}</text>`)

@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http'
 import { categoryById } from '../catalogue/categories'
 import { animation } from './animation'
 import { backdrop, type Backdrop } from './backdrop'
-import { banner, cloth, poster, promotion } from './banner'
+import { banner, cloth, promotion, signpost } from './banner'
 import { drawings, type Drawing } from './drawings'
 import { cutout, emblem, photo } from './photo'
 import { scene, type Scene } from './scenes'
@@ -34,7 +34,7 @@ function draw(name: string, variant: string) {
   if (name === 'poster') return posters[variant as Poster]
   if (name === 'banner') return banner(categoryById.get(Number(variant))!.department)
   if (name === 'promotion') return promotion(categoryById.get(Number(variant))!.department)
-  if (name === 'poster') return poster(categoryById.get(Number(variant))!)
+  if (name === 'signpost') return signpost(categoryById.get(Number(variant))!)
   if (name === 'cloth') return cloth(categoryById.get(Number(variant))!.department)
   if (!(name in drawings)) return
   const [kind] = variant.split('-')

@@ -63,7 +63,8 @@ const styles = tokenStyles({
     height: CommonConstants.CONDENSED_MASTHEAD_HEIGHT,
     flexDirection: 'row',
     marginHorizontal: '$4',
-    marginBottom: '$4',
+    // So that scrolling takes the last of its border under the toolbar.
+    marginBottom: 18,
     borderRadius: 8,
     borderWidth: 0.8,
     borderColor: '#D9D9D9',
