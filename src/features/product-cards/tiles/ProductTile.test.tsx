@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native'
 import { hostCalls, sentEvents } from '@tests/setup/host'
+import { pass } from '@tests/setup/time'
 import { asked, curryCut, openListing, showRow, tap } from '@tests/setup/productCards'
 import type { ListingItem, ListingVariant } from '@/shop/product/records'
 
@@ -91,6 +92,23 @@ test('an add that the cart refuses is not reported', async () => {
   await tap('addToCart')
   expect(hostCalls('saveAddedProductInfo')).toEqual([])
   expect(sentEvents()).toEqual([])
+})
+
+test('the offer of add-ons is reported whatever the service says of them', async () => {
+  openListing({ '/api/v2/variant/association': { status: 'error', message: 'None' } })
+  showProduct({ hasAddOns: true })
+  await tap('addToCart')
+  expect(sentEvents().at(-1)).toMatchObject({ eventType: 'POPUP_OPENED', productId: '100101' })
+})
+
+test('an add to what the card could not see is reported with all that the cart holds now', async () => {
+  const answers: Record<string, object> = { '/external/v2/carts': { error: 'Busy' } }
+  openListing(answers)
+  showProduct({})
+  await pass(5000)
+  answers['/external/v2/carts'] = { data: { products: [{ product_id: 100101, quantity: 3 }] } }
+  await tap('addToCart')
+  expect(sentEvents().at(-1)).toMatchObject({ clickName: 'addtocart', itemQuantity: 4 })
 })
 
 test('a member of a group is added from its place in there', async () => {

@@ -34,9 +34,9 @@ export function useCardOperations(
     async addToCart(quantity) {
       register.pickUp(row)
       onBeforeAdd?.()
-      const isAdded = await cart.addToCart(variantId, quantity)
-      if (isAdded) onAdded(quantity)
-      return isAdded
+      const answer = await cart.addToCart(variantId, quantity)
+      if (answer) onAdded(answer === true ? quantity : answer)
+      return answer
     },
     removeFromCart(quantity) {
       if (quantity === 0) register.drop(row)
