@@ -1,3 +1,5 @@
+import { toNumber, wholeRupees } from '@/shop/price/rupees'
+
 export type ProductId = string | number
 
 export type CartLine = { product_id: ProductId; quantity: number | string }
@@ -37,7 +39,7 @@ export function cartSummary({ data }: CartAnswer = {}) {
   const subtotal = charges.find(({ key }) => key === 'subtotal')?.value
   return {
     products: data?.products,
-    count: products.reduce((sum, { quantity = 0 }) => sum + Number(quantity), 0),
-    subtotal: Math.round(Number(subtotal ?? 0)),
+    count: products.reduce((sum, { quantity }) => sum + toNumber(quantity), 0),
+    subtotal: wholeRupees(subtotal),
   }
 }
