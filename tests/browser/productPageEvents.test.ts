@@ -140,6 +140,14 @@ const steps: [name: string, act: (page: Page) => Promise<unknown>, reported: Fie
   ],
   ['add', pressIn('pricingBar', 'Add'), barStep('ATC', { atcSuccess: true, quantity: 1 })],
   ['a refused add', refused(pressIn('pricingBar', 'Add one')), barStep('ATC', { quantity: 2 })],
+  [
+    'an add without an answer',
+    async (page) => {
+      await page.route(/update-cart/, (route) => route.abort(), { times: 1 })
+      await pressIn('pricingBar', 'Add one')(page)
+    },
+    [],
+  ],
   ['remove', pressIn('pricingBar', 'Remove one'), barStep('RFC', { rfcSuccess: true, quantity: 0 })],
   [
     'add on a card',

@@ -33,7 +33,7 @@ test('steps before the first read are added to what the cart holds', async () =>
 test('a step that finds no cart to read changes nothing, and the customer is told', async () => {
   await grocer.next({ ...READ, body: { error: 'Busy' }, times: 2 })
   const cart = openCart()
-  await act(async () => expect(await cart.current.addToCart(CHICKEN, 1)).toBe(false))
+  await act(async () => expect(await cart.current.addToCart(CHICKEN, 1)).toBeUndefined())
   expect(showToast).toHaveBeenCalledWith('Something went wrong')
 
   await act(() => cart.current.fetchCart())
@@ -64,7 +64,7 @@ test('a change whose answer got lost is told, and the cart is read', async () =>
   await waitFor(() => expect(inCart(cart)).toBe(3))
   await updateCart('customer 1', { product_id: CHICKEN, quantity: 4 })
   await grocer.next({ service: 'Cart', path: '/v1/update-cart', drop: true })
-  await act(async () => expect(await cart.current.addToCart(CHICKEN, 4)).toBe(false))
+  await act(async () => expect(await cart.current.addToCart(CHICKEN, 4)).toBeUndefined())
   expect(showToast).toHaveBeenCalledWith('Something went wrong')
   await waitFor(() => expect(inCart(cart)).toBe(4))
 })

@@ -1,23 +1,29 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
 import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
+import type { Result } from '@/core/requests/requestResult'
 import { cartEntry, keepUnderway, stepsOn } from './cart'
 import { clearProductsFromCart } from './cartService'
 import { type ProductId, quantitiesIn, quantityIn } from './records'
 
+type StepAnswer = boolean | number | undefined
+
+const isAnswered = (result: Result) => result.status === 'success' || result.body !== undefined
+
 const cartActions = (queryClient: QueryClient) => ({
   /**
-   * Takes the quantity after the increase. False when the cart refused it, which the customer has been told. Gives
-   * the quantity where the cart held more than the customer could see.
+   * Takes the quantity after the increase. False when the cart refused it, nothing when it never answered; the customer
+   * has been told of both. Gives the quantity where the cart held more than the customer could see.
    */
-  async addToCart(productId: ProductId, quantity: number): Promise<boolean | number> {
+  async addToCart(productId: ProductId, quantity: number): Promise<StepAnswer> {
     const outcome = await stepsOn(queryClient, productId).take(1, quantity)
+    if (!isAnswered(outcome)) return undefined
     return outcome.status === 'success' && (outcome.quantity ?? true)
   },
 
   /** Takes the quantity after the decrease. True once answered: what the cart then holds is read again. */
-  async removeFromCart(productId: ProductId, quantity: number) {
+  async removeFromCart(productId: ProductId, quantity: number): Promise<StepAnswer> {
     const outcome = await stepsOn(queryClient, productId).take(-1, quantity)
-    return outcome.status === 'success' || outcome.body !== undefined
+    return isAnswered(outcome) || undefined
   },
 
   clearCart() {

@@ -8,6 +8,7 @@ import { inRupees, toNumber } from '@/shop/price/rupees'
 import type { Amount } from '@/shop/product/records'
 
 type Props = {
+  /** One of 0 reads "FREE", one that is not known as nothing. */
   price?: Amount
   /** What it was before. Not shown where that is the same. */
   struckPrice?: Amount
@@ -20,7 +21,7 @@ type Props = {
 export const QuickAddPrice = ({ price, struckPrice, cashback, isMemberPrice = false }: Props) => (
   <View>
     <View style={styles.row}>
-      {toNumber(price) > 0 ? (
+      {price === undefined ? null : toNumber(price) > 0 ? (
         <Text
           variant="title8"
           color={isMemberPrice ? '$maroon2' : '$brenmarBlack'}

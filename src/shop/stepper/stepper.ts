@@ -9,7 +9,7 @@ import { debounce } from '@/core/utils/timing'
  * Asks the owner to change the cart to the quantity after the step. True when it did, or how many there are now where
  * that is another number.
  */
-type Step = (quantity: number) => Promise<boolean | number>
+type Step = (quantity: number) => Promise<boolean | number | undefined>
 
 export type Steps = { addToCart?: Step; removeFromCart?: Step }
 
@@ -79,7 +79,7 @@ export type Stepper = ReturnType<typeof createStepper>
 
 async function answerTo(ask: Step | undefined, quantity: number) {
   try {
-    return (await ask?.(quantity)) || false
+    return (await ask?.(quantity)) ?? false
   } catch (error) {
     // Requests fail with a text, and are reported where they fail.
     if (error instanceof Error) notify(error)

@@ -70,7 +70,7 @@ export function ATCButton({
         testID="addToCart"
         accessibilityLabel="Add"
         onPress={growAndTakeTap}
-        style={[boxes[size], styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle]}
+        style={[boxes[size], styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle, styles.white]}
       >
         <Sign symbol="+" />
       </BlockingPressable>
@@ -84,6 +84,6 @@ const styles = StyleSheet.create({
     ...raised,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: LegacyColors.WHITE,
   },
+  white: { backgroundColor: LegacyColors.WHITE },
 })

@@ -30,4 +30,9 @@ test('only the product that the page is about counts, and nothing of the one bef
   expect(now()).toEqual(['loading', undefined])
   await act(async () => answers.hake!({ message: 'No longer here' }))
   expect(now()).toEqual(['error', undefined])
+  expect(result.current.widgets).toBeUndefined()
+
+  rerender({ productId: 'ling' })
+  await act(async () => answers.ling!({ data: { widgets: [] } }))
+  expect(result.current).toMatchObject({ apiState: 'success', widgets: [] })
 })

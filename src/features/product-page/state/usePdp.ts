@@ -19,7 +19,7 @@ export function usePdp({ productId }: { productId: string }) {
     (current) => current.productId === productId,
   )
   const { result, isLoading, hasFailed } = useLatest(request, loadProduct)
-  const { widgets = [], widgetsMap = {}, orvantaDetails } = (!isLoading && !hasFailed && result) || nothing
+  const { widgets, widgetsMap = {}, orvantaDetails } = (!isLoading && !hasFailed && result) || nothing
   const apiState = isLoading ? 'loading' : hasFailed ? 'error' : 'success'
   return { apiState, widgets, widgetsMap, orvantaDetails } as const
 }

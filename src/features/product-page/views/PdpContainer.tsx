@@ -15,7 +15,7 @@ import { PricingContainer } from './pricing/PricingContainer'
 import { TrackedWidget } from './TrackedWidget'
 import { WidgetRow } from './WidgetRow'
 
-type Props = { productId: string; widgets: PdpWidget[]; widgetsMap: WidgetsMap }
+type Props = { productId: string; widgets?: PdpWidget[]; widgetsMap: WidgetsMap }
 
 /** The page of a product that has been loaded, or of one that the service told nothing about. */
 export const PdpContainer = withFrameworkContainer(({ productId, widgets, widgetsMap }: Props) => {
@@ -38,7 +38,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
       </TrackedWidget>
     ),
   }
-  const widgetRows = widgets
+  const widgetRows = (widgets ?? [])
     .flatMap(({ type }, place) => (isDrawable(type) ? { type, key: `widget-${type}-${place}` } : []))
     .map(({ type, key }, place) => ({
       key,
@@ -52,7 +52,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
         />
       ),
     }))
-  const sections = widgets.length > 0 ? [mastheadRow, ...widgetRows] : []
+  const sections = widgets ? [mastheadRow, ...widgetRows] : []
   const rows = sections.map(({ key, content }) => ({
     key,
     content: <ErrorBoundary subject={widgetsMap}>{content}</ErrorBoundary>,

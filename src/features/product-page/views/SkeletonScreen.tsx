@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     marginHorizontal: -16,
-    paddingHorizontal: 12,
+    paddingHorizontal: 24,
     paddingVertical: 12,
     borderBottomWidth: 0.5,
     borderColor: '#CCC',

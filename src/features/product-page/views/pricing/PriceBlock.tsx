@@ -19,14 +19,14 @@ export const PriceBlock = ({ productId, ...pricing }: PricingInfo & { productId:
           Regular Price
         </Text>
         <Text variant="title6" lineHeight={20} testID="regularPrice">
-          {inRupees(discountedPrice)}
+          {inRupees(discountedPrice ?? basePrice)}
           <Text variant="text3" color="$grey1">
             {' (incl. of taxes)'}
           </Text>
         </Text>
         <Text variant="text3" color="$grey1">
           MRP{' '}
-          <Text variant="text3" color="$grey1" striked={basePrice !== discountedPrice}>
+          <Text variant="text3" color="$grey1" striked>
             {inRupees(basePrice)}
           </Text>
           {toNumber(discountPercentage) > 0 && (

@@ -24,6 +24,10 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
     },
   })
   const steps = useReportedSteps(variantId, (step) => itemAnalytics.sendInteractionEvent(cardStep(step)))
+  const quantity = useCartQuantity(variantId)
+  const price = hasMemberPrice
+    ? product.orvantaProductDetails?.effectivePrice
+    : (product.discountedPrice ?? product.basePrice)
   const config = getActiveConfig(useExperimentConfig(journey), journey)
 
   return (
@@ -34,12 +38,14 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       image={product.media?.thumbnail?.url}
       badge={toNumber(discountPercentage) > 0 && <DiscountBadge>{discountPercentage}% off</DiscountBadge>}
       control={
-        <ATCButton
-          {...steps}
-          size={ButtonSize.COMPACT_LOW}
-          quantity={useCartQuantity(variantId)}
-          atcButtonStyle={styles.control}
-        />
+        (price !== undefined || quantity > 0) && (
+          <ATCButton
+            {...steps}
+            size={ButtonSize.COMPACT_LOW}
+            quantity={quantity}
+            atcButtonStyle={styles.control}
+          />
+        )
       }
       weight={
         <QuickAddWeight
@@ -58,7 +64,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       }
     >
       <QuickAddPrice
-        price={hasMemberPrice ? product.orvantaProductDetails?.effectivePrice : product.discountedPrice}
+        price={price}
         struckPrice={product.basePrice}
         cashback={product.orvantaProductDetails?.cashbackAmount}
         isMemberPrice={hasMemberPrice}
