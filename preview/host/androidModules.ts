@@ -41,7 +41,7 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
       // A browser has no such service, so that customers there sign in by phone.
       authenticate: async () => {
         emit('TrueCallerBottomSheetInteractionDone', { ApiCallInitiated: false })
-        throw new Error('Truecaller is not installed')
+        throw new Error()
       },
     },
     SharedPreferencesModule: { getCustomerId: () => memory.customerId },

@@ -38,6 +38,8 @@ const switchedOn = [
   'va_discovery_enabled',
 ]
 
+const welcome = ['sea', 'cut', 'door'].map((scene) => `/media/welcome-${scene}.mp4`)
+
 /** A shop in which everything that can be switched on is on. */
 export const remoteConfig: Record<string, unknown> = {
   ...Object.fromEntries(switchedOn.map((key) => [key, true])),
@@ -50,6 +52,8 @@ export const remoteConfig: Record<string, unknown> = {
     otp_order_tracking_enabled: true,
     message: 'Tell it to the courier when your order is in your hands.',
   },
+  onboarding_videos: { videos: { 320: welcome, 360: welcome, 420: welcome } },
+  onboardingV2_bottomsheet_data: { description: 'Fresh meat and seafood, cut for you today' },
   slp_video_masthead_config: {
     videoRepeatCount: 1,
     lottieAnimationRepeatCount: 1,

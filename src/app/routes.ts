@@ -9,6 +9,7 @@ import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
 import { AllCategoriesPage } from '@/features/product-listing/categories/AllCategoriesPage'
 import { LoginPage } from '@/pages/loginpage/LoginPage'
+import { OnboardingScreen } from '@/pages/onboarding/OnboardingScreen'
 import { OtpScreen } from '@/pages/otp/OtpScreen'
 import { PDPPage } from '@/features/product-page/PDPPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
@@ -33,7 +34,7 @@ const pages: Route[] = [
   { name: ScreenNames.orderTrackingScreen, getComponent: () => OrderTrackingPage },
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
   { name: ScreenNames.search, getComponent: () => placeholder('Search') },
-  { name: ScreenNames.onboardingScreen, getComponent: () => placeholder('OnboardingScreen') },
+  { name: ScreenNames.onboardingScreen, getComponent: () => OnboardingScreen },
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },
   { name: ScreenNames.pdpPage, getComponent: () => PDPPage },

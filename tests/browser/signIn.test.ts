@@ -113,3 +113,19 @@ test('a request that fails says so, and the next one goes through', async () => 
   await page.getByText('+91 9876543210').waitFor()
   assert.doesNotMatch(JSON.stringify(await page.evaluate(() => (window as any).host.reports)), /9876543210/)
 })
+
+test('the welcome leads to the phone number, by its button or its last video, and starts anew after it', async () => {
+  const video = (name: string) => `/media/welcome-${name}.mp4`
+  const videos = { 360: [video('sea'), video('cut')] }
+  const page = await shop.open('OnboardingScreen', { config: { onboarding_videos: { videos } } })
+  const address = () => page.locator('video').getAttribute('src')
+  await page.waitForFunction(() => document.querySelector('video')?.src.endsWith('cut.mp4'))
+  await page.getByRole('button', { name: 'Get Started' }).click()
+  await page.getByLabel('Mobile number').waitFor()
+
+  await back(page)
+  await page.getByRole('button', { name: 'Get Started' }).waitFor()
+  assert.equal(await address(), video('sea'))
+  await page.getByLabel('Mobile number').waitFor()
+  assert.equal(await address(), video('cut'))
+})

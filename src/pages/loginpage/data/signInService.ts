@@ -32,8 +32,9 @@ async function toResult(ask: (customerKey: unknown) => Promise<SignInAnswer>): P
     const data = await ask(await getCustomerKey())
     return { status: data.status === 'success' ? 'success' : 'error', data }
   } catch (error) {
-    // A request that got no answer has been reported already and fails with a text.
-    if (typeof error !== 'string') notify(error)
+    // A request that got no answer has been reported already and fails with a text. What an unreadable answer says
+    // may be secret, and stands in the error's words.
+    if (typeof error !== 'string') notify(new Error(`Signing in failed: ${(error as Error).name}`))
     return { status: 'error' }
   }
 }

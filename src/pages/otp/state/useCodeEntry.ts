@@ -21,7 +21,7 @@ export function useCodeEntry({ verifyOtp, resendOtp }: Service) {
 
   /** Takes what is typed and what a message brings. Anything but digits is refused. */
   function submitOtp(text: string) {
-    if (!/^\d{0,5}$/.test(text) || phase.current === 'accepted') return
+    if (!/^\d*$/.test(text) || text.length > CODE_LENGTH || phase.current === 'accepted') return
     entered.current = text
     setCode(text)
     setResult({ type: 'nuetral' })
