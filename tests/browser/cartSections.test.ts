@@ -142,13 +142,19 @@ test('the event bus hears of the cards, their products and each step as it was p
     .filter(({ service }) => service === 'EventBus')
     .map(({ body }) => body)
   const seen = events.filter(({ impressionType }) => impressionType === 'Impression')
-  assert.deepEqual(seen.map(({ targetContainerId }) => targetContainerId).sort(), ['1', '10', '101110', '2'])
-  const card = seen.find(({ targetContainerId }) => targetContainerId === '2')
+  const seenOnce = (id: string) => {
+    const found = seen.filter(({ targetContainerId }) => targetContainerId === id)
+    assert.equal(found.length, 1, id)
+    return found[0]
+  }
+  assert.equal(seenOnce('1').shipment.shipmentType, 'Singleshipment')
+  assert.equal(seenOnce('101110').productName, 'Chicken Curry Cut (Small Pieces)')
+  const card = seenOnce('2')
   assert.deepEqual(
     [card.shipment.shipmentId, card.slotDetails, card.widget.widgetName],
     ['1', { start: '30 mins', end: '30 mins' }, 'ShipmentCard'],
   )
-  const bill = seen.find(({ targetContainerId }) => targetContainerId === '10')
+  const bill = seenOnce('10')
   assert.deepEqual(
     [bill.billDetails.deliveryFee, bill.billDetails.handlingFee, bill.billDetails.amount],
     [39, 9, 388],

@@ -59,7 +59,7 @@ for (const platform of ['android', 'ios'] as HostPlatform[]) {
 test('a customer who may pay at the door does so, and finds an empty cart afterwards', async () => {
   const { props } = pages.Buy!.find(({ title }) => title.includes('at the door'))!
   const page = await openCart({ props, platform: 'ios' })
-  await page.getByText('Amount to be paid').waitFor()
+  await page.getByTestId('checkout-bottom-section').getByText('Amount to be paid').waitFor()
   await page.getByTestId('checkout-bottom-section-button-pod').click()
   const [, isSplit, shipments] = await callOnce(page, 'navigateToOrderStatusPage')
   assert.deepEqual([isSplit, shipments.length], [false, 1])

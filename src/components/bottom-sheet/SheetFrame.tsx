@@ -8,6 +8,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { Close } from '../icons/icons'
 import LegacyColors from '../tokens/LegacyColors'
 import { BottomSheetProvider, type SheetScrollView } from './BottomSheetScroll'
@@ -36,6 +37,7 @@ export function SheetFrame({
   children,
 }: Props) {
   const [scrollView, setScrollView] = useState<SheetScrollView | null>(null)
+  useOwnBackPress(onDismiss)
   const dimming = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(slideUp.get(), [0, maxHeight], ['rgba(0,0,0,.6)', 'rgba(0,0,0,0)']),
   }))

@@ -97,7 +97,7 @@ export function CheckoutScreen() {
   }
 
   return (
-    <CheckoutContext value={{ ...operations, isInfoNudgeVisible }}>
+    <CheckoutContext value={{ ...operations, page, isInfoNudgeVisible }}>
       <TooltipProvider>
         <View style={[styles.page, { paddingTop: top }]}>
           <BMHeader

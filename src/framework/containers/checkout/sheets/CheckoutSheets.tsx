@@ -1,6 +1,9 @@
 import type { ComponentType, Ref } from 'react'
 import { ActionQuestionSheet } from './ActionQuestionSheet'
 import type { SheetHandle, Sheets } from './createSheets'
+import { CouponTray } from '../../coupontray/CouponTray'
+import { ConfettiOverlay } from './ConfettiOverlay'
+import { CouponSuccessPopup } from './CouponSuccessPopup'
 import { MultiShipmentInfoSheet } from './MultiShipmentInfoSheet'
 import type { SheetName, SheetPayloads } from './payloads'
 
@@ -8,6 +11,9 @@ type SheetView<Name extends SheetName> = ComponentType<{ ref?: Ref<SheetHandle<S
 
 /** The later ones open over those before them. */
 const views: { [Name in SheetName]?: SheetView<Name> } = {
+  confetti: ConfettiOverlay,
+  couponTray: CouponTray,
+  couponSuccess: CouponSuccessPopup,
   question: ActionQuestionSheet,
   multiShipmentInfo: MultiShipmentInfoSheet,
 }

@@ -15,6 +15,7 @@ export type ActionQuestionPayload = {
 
 /** Every sheet and popup of the page, with what it is opened with. */
 export type SheetPayloads = {
+  confetti: undefined
   question: ActionQuestionPayload
   multiShipmentInfo: undefined
   chooseAddress: undefined

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react'
 import type { Product } from '@/shop/product/cartProduct'
+import type { CheckoutApiResponse } from '../models/checkout'
 import type { OpenSheet } from '../sheets/payloads'
 
 type CartChange = {
@@ -34,6 +35,7 @@ export type CheckoutOperations = {
 }
 
 type CheckoutPage = CheckoutOperations & {
+  page?: CheckoutApiResponse
   /** The line above the order button tells of the shipments, so that their own heading needn't. */
   isInfoNudgeVisible: boolean
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Accordion } from '@/components/accordion/Accordion'
-import { color } from '@/components/tokens/color'
+import { DashedLine } from '@/components/dashed-line/DashedLine'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
 import { AnalyticsContainerType, ImpressionType } from '@/framework/tracking/vocabulary'
 import type { BillItem } from '../../models/bill'
@@ -48,7 +48,7 @@ export const BillSummaryItem = withFrameworkItem(function BillSummaryItem({ item
       >
         {hasDetails && (
           <View style={styles.details}>
-            <View style={styles.dots} />
+            <DashedLine dash={4} gap={4} style={styles.dots} />
             {details.map((detail, index) => (
               <BillingLine key={index} {...detail} code={detail.message} isDetail />
             ))}
@@ -62,5 +62,5 @@ export const BillSummaryItem = withFrameworkItem(function BillSummaryItem({ item
 const styles = StyleSheet.create({
   line: { marginBottom: 16 },
   details: { gap: 8, paddingTop: 12, paddingLeft: 12 },
-  dots: { borderTopWidth: 1, borderStyle: 'dashed', borderColor: color.grey5, marginLeft: -12 },
+  dots: { marginLeft: -12 },
 })
