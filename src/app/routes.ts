@@ -11,9 +11,9 @@ import { AllCategoriesPage } from '@/features/product-listing/categories/AllCate
 import { LoginPage } from '@/pages/loginpage/LoginPage'
 import { OnboardingScreen } from '@/pages/onboarding/OnboardingScreen'
 import { OtpScreen } from '@/pages/otp/OtpScreen'
+import { SearchPage } from '@/features/search/SearchPage'
 import { PDPPage } from '@/features/product-page/PDPPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
-import { placeholder } from './pages/placeholder'
 
 /** A page loads when it is first opened. */
 type Route = {
@@ -33,7 +33,7 @@ const pages: Route[] = [
   { name: ScreenNames.rmListingScreen, getComponent: () => SLP },
   { name: ScreenNames.orderTrackingScreen, getComponent: () => OrderTrackingPage },
   { name: ScreenNames.allCategoriesPage, getComponent: () => AllCategoriesPage },
-  { name: ScreenNames.search, getComponent: () => placeholder('Search') },
+  { name: ScreenNames.search, getComponent: () => SearchPage },
   { name: ScreenNames.onboardingScreen, getComponent: () => OnboardingScreen },
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },

@@ -10,6 +10,7 @@ import { membership } from '../membership'
 import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 import { rawMaterialListing } from './rawMaterialListing'
+import { popularSearches, searchResults } from './search'
 
 /** Categories outside the tree that list this many single products on one page: for measurements. */
 const benchmarkSizes: Record<number, number | undefined> = { 9020: 20, 9500: 500 }
@@ -109,5 +110,7 @@ export const discovery: Routes = {
     data: { associationData: associationsOf(query.get('product_id') ?? '') },
   }),
   'GET /api/v2/product-details/:id': ({ params }) => productDetails(params.id ?? ''),
+  'GET /api/v1/search/chc': searchResults,
+  'GET /api/v1/search/popular': popularSearches,
   'GET /api/v2/widgets': (request) => ({ data: { widgets: [{ value: offer(request) }] } }),
 }

@@ -5,7 +5,7 @@ import type { Product } from '../catalogue/types'
 import { pictureUrl } from '../pictures/picture'
 import type { Routes } from '../types'
 
-const treeNode = ({ id, parentId, name, shelf, department, children }: Category): object => {
+export const treeNode = ({ id, parentId, name, shelf, department, children }: Category): object => {
   const image = pictureUrl(shelf.drawing, `category-${id}`)
   return {
     id,

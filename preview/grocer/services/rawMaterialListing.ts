@@ -8,7 +8,7 @@ import type { GrocerRequest } from '../types'
 const innermost = (category: Category): Category[] =>
   category.children.length > 0 ? category.children.flatMap(innermost) : [category]
 
-function listed(category: Category, index: number) {
+export function listed(category: Category, index: number) {
   const { id, name, shelf, department } = category
   const cuts = products.filter(({ categories }) => categories[2] === id)
   const { alias, pricePerGrossWeight } = rawMaterial(String(id))!.rmDetails

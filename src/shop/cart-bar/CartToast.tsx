@@ -1,17 +1,13 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { use, useEffect, useEffectEvent } from 'react'
+import { use } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useAfterMotion } from '@/components/stepper/watchedMotion'
 import { host } from '@/core/host/host'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
-import { type PageName, useCouponsQuery } from '@/shop/cart/couponNudges'
-import { type CartLine, cartSummary } from '@/shop/cart/records'
-import { useCartQuery } from '@/shop/cart/useCart'
+import type { PageName } from '@/shop/cart/couponNudges'
+import type { CartLine } from '@/shop/cart/records'
 import { CartBar } from './CartBar'
 import { onCartToastPress } from './onCartToastPress'
+import { useCartBar } from './useCartBar'
 
 const IOS_BOTTOM_WITHOUT_TAB_BAR = 68
 
@@ -33,24 +29,8 @@ export function CartToast({
   previousPageSourceInfo,
   isRNCartNavigationSupported = true,
 }: Props) {
-  const cart = useCartQuery()
-  const { products, count, subtotal } = cartSummary(useAfterMotion(cart.data))
-  // Read below, once there is a cart to show a nudge with.
-  const coupons = useCouponsQuery({ enabled: false })
+  const { count, subtotal, nudge } = useCartBar(page, onCartValueChange)
   const bottom = useBottom()
-
-  const followProducts = useEffectEvent(() => {
-    onCartValueChange?.(products)
-    if (count > 0) void coupons.refetch()
-  })
-  useEffect(() => followProducts(), [products])
-
-  useOnReturn(() => {
-    if (!getPlatformValues().getValue('customerKey')) getPlatformValues().setCutomerKey()
-    void cart.refetch({ cancelRefetch: false })
-    if (count > 0) void coupons.refetch({ cancelRefetch: false })
-  })
-
   if (count === 0) return null
 
   const openCart = () => {
@@ -64,7 +44,7 @@ export function CartToast({
   return (
     <View style={[styles.layer, { bottom }]}>
       <PlpGradient />
-      <CartBar count={count} subtotal={subtotal} nudge={coupons.data?.data?.[page]} onPress={openCart} />
+      <CartBar count={count} subtotal={subtotal} nudge={nudge} onPress={openCart} />
     </View>
   )
 }
@@ -81,11 +61,6 @@ export const PlpGradient = () => (
 function useBottom() {
   const params = use(NavigationRouteContext)?.params as { isBottomBarVisible?: boolean } | undefined
   return params?.isBottomBarVisible === false && host.platform === 'ios' ? IOS_BOTTOM_WITHOUT_TAB_BAR : 0
-}
-
-function useOnReturn(listener: () => void) {
-  useOnAppear(listener)
-  useOnFocus(listener)
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { host } from '@/core/host/host'
 export type AddedProductInfo = {
   productId: string
   source: 'listingpage' | 'addon' | 'search'
-  sourceInfo: string
+  sourceInfo?: string
   /** Counted from 1, like `secondaryPosition`, the place inside a group. */
   position: number
   secondaryPosition?: number

@@ -1,4 +1,4 @@
-import { StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
+import { ActivityIndicator, StyleSheet, type ViewProps, type ViewStyle } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -6,18 +6,24 @@ import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { Sign } from '@/components/stepper/StepperFrame'
 import { boxes, type ButtonSize, raised } from './sizes'
 
-type Props = ViewProps & { size: ButtonSize; onPress: () => void }
+type Props = ViewProps & { size: ButtonSize; isLoading?: boolean; onPress: () => void }
 
 /** The red face of a product that the cart does not hold. */
-export function AddButton({ size, style, ...button }: Props) {
+export function AddButton({ size, isLoading, style, ...button }: Props) {
   return (
     <BlockingPressable
       accessibilityLabel="Add"
       {...button}
       style={[styles.face, boxes[size], gaps[size], style]}
     >
-      <PlainText style={styles.word}>Add</PlainText>
-      {size !== 'NARROW' && <Sign symbol="+" color={LegacyColors.WHITE} />}
+      {isLoading ? (
+        <ActivityIndicator size="small" color={LegacyColors.WHITE} />
+      ) : (
+        <>
+          <PlainText style={styles.word}>Add</PlainText>
+          {size !== 'NARROW' && <Sign symbol="+" color={LegacyColors.WHITE} />}
+        </>
+      )}
     </BlockingPressable>
   )
 }

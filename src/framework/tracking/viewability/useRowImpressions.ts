@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { viewabilityConfig } from './viewabilityConfig'
+import { viewabilityConfig as sharedViewabilityConfig } from './viewabilityConfig'
 import { RowsInView } from './RowsInView'
 import { useRowsInView } from './useRowsInView'
 
@@ -9,6 +9,7 @@ type Rows<Item> = { data: readonly Item[]; keyExtractor: (item: Item, index: num
 export function useRowImpressions<Item>(
   { data, keyExtractor }: Rows<Item>,
   onSeen: (item: Item, index: number) => void,
+  viewabilityConfig = sharedViewabilityConfig,
 ) {
   const [rows] = useState(() => new RowsInView(viewabilityConfig.minimumViewTime))
   const tell = useEffectEvent((key: string) => {

@@ -1,0 +1,69 @@
+import { getRTCEnabledStatus } from '@/core/config/RemoteConfig'
+import { Journey } from '@/core/config/journeys'
+import { host } from '@/core/host/host'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { CategoryDisplayType } from '@/core/navigation/nativePages'
+import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { stringToBoolean } from '@/core/utils/parsing'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import { searchHomepage } from '../analytics/searchEvents'
+
+const isOn = (flag: 'isFnsV2Enabled' | 'isRNPLPEnabled') =>
+  stringToBoolean(getPlatformValues().getValue(flag))
+
+/** The listing of these pages that shows a category of this kind, if one may. */
+function ownListing(displayType?: CategoryDisplayType) {
+  const isByTheCut =
+    displayType === CategoryDisplayType.RM ||
+    (displayType === CategoryDisplayType.RTC && getRTCEnabledStatus())
+  if (isByTheCut && isOn('isFnsV2Enabled')) return ScreenNames.rmListingScreen
+  if (isOn('isRNPLPEnabled')) return ScreenNames.plpScreen
+}
+
+/** Opens a category of the landing: in these pages where the iOS host lets them, else in the host. */
+export function openCategory(category: CategoryTreeNode, canNavigate: boolean) {
+  const { id, cat_name: name, display_type: displayType, sub_categories } = category
+  const journey = displayType === CategoryDisplayType.RTC ? Journey.RTC : undefined
+  const source = searchHomepage
+  const sourceInfo = String(id)
+
+  const listing = host.platform === 'ios' && canNavigate ? ownListing(displayType) : undefined
+  if (!listing) {
+    void NavigationModule.allCategoriesNavigation({
+      isCategoryBannerPressed: false,
+      pressedId: sourceInfo,
+      l0Id: sourceInfo,
+      l1Id: sourceInfo,
+      categoryName: name,
+      subCategoryName: name,
+      hasSubSubCategories: Boolean(sub_categories?.length),
+      displayType,
+      source,
+      sourceInfo,
+      journey: journey ?? Journey.NULL,
+      isSubCategory: false,
+    })
+    return
+  }
+
+  const values = getPlatformValues()
+  values.setValue({
+    ...values.getAllValues(),
+    previousPageSource: source,
+    previousPageSourceInfo: sourceInfo,
+  })
+  PreviousPageAndSourceModule.setPreviousPageAndPageSource({ source, sourceInfo })
+  NavigationService.navigate({
+    name: listing,
+    params: {
+      categoryId: id,
+      isL1Category: false,
+      parentCategoryTree: [],
+      sectionTitle: name,
+      ...(listing === ScreenNames.rmListingScreen && { journey }),
+    },
+  })
+}

@@ -1,0 +1,88 @@
+import {
+  getCurrentAttributionCategoryTreeUniqueTreeId,
+  getJourneyFromAttributionCategoryId,
+} from '@/core/config/attribution'
+import type { Journey } from '@/core/config/journeys'
+import { getkmlId } from '@/core/launch/hubIdUtils'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import type { OrvantaDetails } from '@/shop/membership/types'
+import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
+
+type ServerProduct = ListingVariant & {
+  product_id?: string | number
+  isCombo?: Amount | boolean
+  variantCategoryDetails?: { treeId?: string | number; categories?: { id?: string | number }[] }[]
+}
+
+export type SearchProduct = Omit<ServerProduct, 'variantId' | 'product_id' | 'merchandiseName'> & {
+  productId: string
+  name?: string
+  orvantaPrice?: Amount
+  orvantaCashbackPrice?: Amount
+  journey: Journey
+}
+
+export type GroupedCardItem = { merchandiseName?: string; uspDescription?: string; rmDetails?: RMDetails }
+export type GroupedCards = { title?: string; catId?: number; groupedCardDetails?: GroupedCardItem[] }
+
+/** What is told where the searched category has nothing, but others have. */
+export type CrossCategorySearch = {
+  noProductFoundNudge?: string
+  noProductFoundSubtext?: string
+  crossCategoryFoundNudge?: string
+  crossCategoryFoundSubtext?: string
+  searchedTerm?: string
+}
+
+export type SearchModel = {
+  size?: number
+  totalCount?: number
+  products: SearchProduct[]
+  groupedCard?: GroupedCards
+  crossCategorySearch?: CrossCategorySearch
+  orvantaDetails?: OrvantaDetails
+}
+
+type Search = { query: string; page: number; size: number; categoryId?: number }
+
+/** One page of what was found. Fails when the service doesn't tell any products. */
+export async function fetchSearchResults(search: Search): Promise<SearchModel> {
+  const path = EndPoints.getSearchResults({ ...search, kmlId: await getkmlId() })
+  const { data } = await fetchAccepted({ service: 'DiscoveryBFF', path })
+  return { ...data, products: data.products.map(toSearchProduct) }
+}
+
+export const EndPoints = {
+  getSearchResults: ({ query, page, size, categoryId, kmlId }: Search & { kmlId: unknown }) =>
+    `/api/v1/search/chc?${objectToQueryString({
+      kml_id: kmlId,
+      query,
+      hub_id: getPlatformValues().getValue('hubId'),
+      ...(isCategory(categoryId) && { cat_ids: categoryId }),
+      page,
+      size,
+    })}`,
+}
+
+/** Pages without a category are opened with none, with 0 or with a negative number. */
+export const isCategory = (categoryId?: number) => Number(categoryId) > 0
+
+export function toSearchProduct(product: ServerProduct): SearchProduct {
+  const { variantId, product_id, merchandiseName, orvantaProductDetails, ...told } = product
+  return {
+    ...told,
+    productId: String(variantId || product_id || ''),
+    name: merchandiseName,
+    orvantaPrice: orvantaProductDetails?.effectivePrice,
+    orvantaCashbackPrice: orvantaProductDetails?.cashbackAmount,
+    journey: journeyOf(product),
+  }
+}
+
+function journeyOf({ variantCategoryDetails = [] }: ServerProduct) {
+  const treeId = String(getCurrentAttributionCategoryTreeUniqueTreeId())
+  const attribution = variantCategoryDetails.find((entry) => String(entry.treeId) === treeId)
+  return getJourneyFromAttributionCategoryId(attribution?.categories?.[0]?.id)
+}

@@ -1,0 +1,38 @@
+import { useQuery } from '@tanstack/react-query'
+import { useState } from 'react'
+import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { objectToQueryString } from '@/core/requests/queryString'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import { within } from '@/core/utils/timing'
+import { getRecentSearches } from '../data/recentSearches'
+import { isCategory } from '../data/searchResults'
+
+/** The landing waits for the popular searches, but not for long. */
+const PATIENCE = 3000
+
+/** What customers of the hub search for. */
+export function usePopularSearches(categoryId?: number) {
+  const { hubId } = usePlatformValues()
+  return useQuery({
+    queryKey: ['popularSearches', hubId, categoryId],
+    async queryFn(): Promise<string[]> {
+      const about = { size: 10, hub_id: hubId, ...(isCategory(categoryId) && { cat_id: categoryId }) }
+      const path = `/api/v1/search/popular?${objectToQueryString(about)}`
+      const answer = await within(PATIENCE, fetchAccepted({ service: 'DiscoveryBFF', path }))
+      const results: { keyword?: string }[] = answer?.data?.results ?? []
+      return results.flatMap(({ keyword }) => keyword || [])
+    },
+    networkMode: 'always',
+    retry: false,
+  })
+}
+
+/** The customer's own searches, read anew with each text and whenever the page comes into sight. */
+export function useRecentSearches(searchText: string) {
+  const read = () => ({ searchText, searches: getRecentSearches().map(({ title }) => title) })
+  const [recent, setRecent] = useState(read)
+  if (recent.searchText !== searchText) setRecent(read)
+  useOnAppear(() => setRecent(read))
+  return recent.searches
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react'
+import { ScrollView, View } from 'react-native'
+import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { screenWidth } from '@/core/utils/screen'
+import { CategoryPicture } from '@/shop/categories/CategoryPicture'
+import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import type { LandingWidget } from '../../data/landing'
+import { openCategory } from '../../data/openCategory'
+
+type Props = {
+  widgets: LandingWidget[]
+  canNavigate: boolean
+  onTouchStart: () => void
+  /** What stands above the widgets. */
+  children: ReactNode
+}
+
+/** What customers find where they haven't searched yet, or have found nothing. */
+export const Landing = ({ widgets, canNavigate, onTouchStart, children }: Props) => (
+  <ScrollView
+    onTouchStart={onTouchStart}
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={styles.content}
+    testID="searchLanding"
+  >
+    {children}
+    {widgets.map(({ id, name, type, widgetMappings = [] }, index) => (
+      <View key={id ?? index}>
+        <Text variant="title6" style={styles.title} testID="sbcTitle">
+          {name}
+        </Text>
+        {type === 'CATEGORIES' && (
+          <View style={styles.grid}>
+            {widgetMappings.map(
+              ({ category_details: category }, place) =>
+                category && <CategoryItem key={place} category={category} canNavigate={canNavigate} />,
+            )}
+          </View>
+        )}
+      </View>
+    ))}
+  </ScrollView>
+)
+
+const CategoryItem = ({ category, canNavigate }: { category: CategoryTreeNode; canNavigate: boolean }) => (
+  <AnimatedPressable
+    role="button"
+    testID="sbcListingItems"
+    onPress={() => openCategory(category, canNavigate)}
+    style={styles.item}
+  >
+    <CategoryPicture url={category.cat_img} style={styles.picture} testID="sbcImage" />
+    <Text variant="text2" textAlign="center" testID="sbcCategoryName">
+      {category.cat_name}
+    </Text>
+  </AnimatedPressable>
+)
+
+const styles = tokenStyles({
+  content: { flexGrow: 1, paddingHorizontal: '$4', paddingBottom: 170 },
+  title: { marginTop: '$4', marginBottom: '$3' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: '$4' },
+  item: { width: (screenWidth - 32) / 4, alignItems: 'center', gap: '$1', paddingHorizontal: 2 },
+  picture: { width: 72, height: 72 },
+})

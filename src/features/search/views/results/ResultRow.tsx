@@ -1,0 +1,141 @@
+import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
+import { Pressable, View } from 'react-native'
+import { GrayScale } from '@/components/media/GrayScale'
+import { Text } from '@/components/text/Text'
+import { tokenStyles } from '@/components/tokens/tokens'
+import { screenWidth } from '@/core/utils/screen'
+import type { OrvantaDetails } from '@/shop/membership/types'
+import { inRupees, toNumber } from '@/shop/price/rupees'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import { ProductPicture } from '@/shop/product/ProductPicture'
+import { isSoldOut } from '@/shop/product/stock'
+import { useNotifiedMessage } from '../../data/notifiedProducts'
+import type { SearchProduct } from '../../data/searchResults'
+import { ATCFrame } from './ATCFrame'
+import { PriceLine } from './PriceLine'
+
+type Props = {
+  product: SearchProduct
+  index: number
+  searchText: string
+  isOrvantaMember: boolean
+  orvantaDetails?: OrvantaDetails
+  onPress: () => void
+}
+
+/** A product that was found. */
+export function ResultRow({ product, index, searchText, isOrvantaMember, orvantaDetails, onPress }: Props) {
+  const { productId, name, media, deliveryType, expressType, nextAvailableBy, icon } = product
+  const isGone = isSoldOut(deliveryType)
+  const picture = <ProductPicture url={media?.prImage} contentFit="cover" style={styles.picture} />
+  return (
+    <Pressable onPress={onPress} style={styles.row} testID="searchResult">
+      <View style={styles.words}>
+        <Text
+          variant="title8"
+          color="$charcoalgrey"
+          numberOfLines={2}
+          style={styles.name}
+          testID="searchResultName"
+        >
+          {name}
+        </Text>
+        <PriceLine product={product} />
+        {isOrvantaMember && !isGone && <MemberPrice product={product} orvantaDetails={orvantaDetails} />}
+        <View style={isOrvantaMember ? styles.lowerAvailability : styles.availability}>
+          {isGone ? (
+            <NotifyMeGradient productId={productId} />
+          ) : (
+            <AvailabilityModule
+              deliveryType={deliveryType}
+              title={nextAvailableBy}
+              expressType={expressType}
+              iconUrl={icon}
+            />
+          )}
+        </View>
+      </View>
+      <View style={styles.side}>
+        {isGone ? <GrayScale>{picture}</GrayScale> : picture}
+        {isGone && (
+          <View style={styles.soldOut}>
+            <Text variant="text2" color="$white">
+              Sold Out
+            </Text>
+          </View>
+        )}
+        <View style={styles.control}>
+          <ATCFrame key={productId} product={product} index={index} searchText={searchText} />
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+const BADGE = 2
+
+function MemberPrice({ product, orvantaDetails }: Pick<Props, 'product' | 'orvantaDetails'>) {
+  const { orvantaPrice, orvantaCashbackPrice } = product
+  if (!toNumber(orvantaPrice) || !toNumber(orvantaCashbackPrice)) return null
+  const icon = orvantaDetails?.icons?.find(({ id }) => id === BADGE)?.url
+  return (
+    <View style={styles.memberLine}>
+      {!!icon && <Image source={icon} contentFit="contain" style={styles.badge} />}
+      <Text variant="title11">Your Price</Text>
+      <Text variant="title10" color="$maroon3" style={styles.memberPrice}>
+        {inRupees(orvantaPrice)}
+      </Text>
+      <Text variant="title11" color="$maroon3">
+        Via {inRupees(orvantaCashbackPrice)} Cashback
+      </Text>
+    </View>
+  )
+}
+
+/** The place of the delivery promise, for a product that can't be delivered. */
+function NotifyMeGradient({ productId }: { productId: string }) {
+  const message = useNotifiedMessage(productId)
+  const isNotified = message !== undefined
+  return (
+    <LinearGradient
+      colors={
+        isNotified
+          ? ['rgba(152, 255, 169, 0.25)', 'rgba(152, 255, 169, 0)']
+          : ['rgba(133, 133, 141, 0.15)', 'rgba(133, 133, 141, 0)']
+      }
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 0 }}
+      style={styles.notice}
+    >
+      <Text variant="title11" textAlign="center" color={isNotified ? '$leafGreen1' : '$charcoalgrey'}>
+        {isNotified ? message : 'Get notified when available'}
+      </Text>
+    </LinearGradient>
+  )
+}
+
+const styles = tokenStyles({
+  row: { flexDirection: 'row', alignItems: 'center', marginHorizontal: '$4' },
+  words: { width: screenWidth - 138 },
+  name: { maxWidth: screenWidth - 142 },
+  availability: { marginTop: '$1' },
+  lowerAvailability: { marginTop: '$2' },
+  side: { width: 106, alignItems: 'center' },
+  picture: { width: 106, height: 72, borderRadius: 12 },
+  soldOut: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    borderTopLeftRadius: '$12',
+    borderTopRightRadius: '$12',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  control: { marginTop: -12 },
+  memberLine: { flexDirection: 'row', alignItems: 'center', gap: '$1' },
+  badge: { height: 14, aspectRatio: 9 / 7 },
+  memberPrice: { paddingHorizontal: '$1', borderRadius: 4, backgroundColor: '$orvantaBackground' },
+  notice: { paddingVertical: '$1', borderRadius: 4 },
+})
