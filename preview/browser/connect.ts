@@ -27,8 +27,8 @@ const pretend = createPretendHost(platform, {
 
 connectHost(pretend.bridge)
 
-const { calls, emit, lifecycle, back } = pretend
-Object.assign(window, { host: { calls, emit, lifecycle, back, reports: [] } })
+const { calls, emit, lifecycle, back, memory } = pretend
+Object.assign(window, { host: { calls, emit, lifecycle, back, memory, reports: [] } })
 
 // A phone gives the back press to an open dialog alone, which here follows the key by itself.
 const onKey = ({ key }: KeyboardEvent) => {

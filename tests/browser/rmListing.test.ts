@@ -184,7 +184,7 @@ test('a listing that fails says so, one without products too', async () => {
 test('the search bar leads to search once, with the words of the listing', async () => {
   const page = await open({ categoryId: 30, sectionTitle: 'Goat' })
   await page.getByTestId('searchBar').dblclick()
-  await page.getByTestId('placeholder-Search').waitFor()
+  await page.getByTestId('searchLanding').waitFor()
   const presses = (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === 'searchbox')
   assert.deepEqual(
     presses.map(({ categoryName, categoryId }) => [categoryName, categoryId]),
