@@ -13,7 +13,7 @@ import { useSearchContext } from '../../state/SearchProvider'
 import type { FoundResults } from '../../state/useSearchService'
 import { GroupedCardList } from './GroupedCardList'
 import { ResultRow } from './ResultRow'
-import { ErrorState } from './ResultStates'
+import { ReloadOffer } from './ResultStates'
 
 type Props = {
   results: FoundResults
@@ -106,7 +106,7 @@ const Footer = ({
     <Separator />
     <View style={styles.footer}>
       {isLoadingMore && <ActivityIndicator size="large" color={color.heartyRed} />}
-      {hasMoreFailed && !isLoadingMore && <ErrorState onReload={loadMore} />}
+      {hasMoreFailed && !isLoadingMore && <ReloadOffer onReload={loadMore} />}
     </View>
   </>
 )

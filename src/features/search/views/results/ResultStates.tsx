@@ -11,10 +11,9 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import noListing from '@assets/images/no_listing.png'
 
-/** Stands where results could not be loaded, be it all of them or the next ones. */
-export const ErrorState = ({ onReload }: { onReload: () => void }) => (
-  <View style={styles.state} testID="searchError">
-    <ErrorIllustration />
+/** Says that results could not be loaded, be it all of them or the next ones, and offers to try again. */
+export const ReloadOffer = ({ onReload }: { onReload: () => void }) => (
+  <View style={styles.offer} testID="searchError">
     <Message text="Error occurred while loading page" />
     <Button
       size="small"
@@ -24,6 +23,13 @@ export const ErrorState = ({ onReload }: { onReload: () => void }) => (
       LeadingIcon={<Retry size={14} color={color.heartyRed} />}
       onPress={onReload}
     />
+  </View>
+)
+
+export const ErrorState = (props: { onReload: () => void }) => (
+  <View style={styles.state}>
+    <ErrorIllustration />
+    <ReloadOffer {...props} />
   </View>
 )
 
@@ -65,6 +71,7 @@ export const ResultShimmer = () => (
 
 const styles = tokenStyles({
   state: { alignItems: 'center', paddingTop: '$12' },
+  offer: { alignItems: 'center' },
   picture: { height: 160, aspectRatio: 1.375 },
   message: { marginTop: '$4', marginBottom: '$2' },
   shimmer: { flex: 1, overflow: 'hidden', paddingHorizontal: '$4' },
