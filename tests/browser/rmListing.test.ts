@@ -155,7 +155,7 @@ test('a drag that begins on the masthead moves the list and presses nothing', as
     await scroll(page, -2000)
     await page.waitForTimeout(200)
   }
-  assert.equal(await page.getByTestId('placeholder-Search').count(), 0)
+  assert.equal(await page.getByTestId('searchLanding').count(), 0)
 })
 
 test('placeholders stand for chips and products until those of the pressed chip are there', async () => {
