@@ -26,7 +26,7 @@ export function FilterChip({ label, variant = 'title8', icon, isSelected, style,
       {...props}
     >
       {icon}
-      <Text variant={variant} color="$smokeyGreyDark">
+      <Text variant={variant} color="$smokeyGreyDark" textAlign="center" flexShrink={1}>
         {label}
       </Text>
     </AnimatedPressable>

@@ -99,6 +99,11 @@ test('another code can be asked for after 30 seconds, those out of the app inclu
 test('a refused resend has its own line, and each later result has its own again', async () => {
   await open()
   await pass(30_000)
+  service.mockResolvedValueOnce({ status: 'error' })
+  await resend()
+  expect(screen.getAllByText('Resend OTP Failed, please try again!')).toHaveLength(2)
+
+  await pass(30_000)
   service.mockResolvedValueOnce({ status: 'error', message: 'Not now' })
   await resend()
   expect(screen.getAllByText('Not now')).toHaveLength(2)

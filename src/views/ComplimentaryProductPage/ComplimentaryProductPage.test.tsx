@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { FlatList } from 'react-native'
 import type { HostPlatform } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { setupEvents } from '@/framework/click-stream/legacyEvents'
@@ -74,6 +75,7 @@ async function choose(index: number) {
 test('the chosen gift goes into the cart, is confirmed, and can be changed', async () => {
   await open()
   screen.getByText('All gone')
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), { nativeEvent: { contentOffset: { x: -20 } } })
   await choose(1)
   expect(requests('cart')).toMatchObject([
     { product_id: '2', product_type: 'giveaway', give_away_lever: 'lever' },

@@ -78,7 +78,14 @@ const styles = StyleSheet.create({
   },
   options: { flex: 1, borderTopWidth: StyleSheet.hairlineWidth, borderTopColor: LegacyColors.GREY[400] },
   row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12, paddingVertical: 12 },
-  option: { minWidth: 100, justifyContent: 'center', borderColor: LegacyColors.GREY[400] },
+  option: {
+    minWidth: 100,
+    height: 'auto',
+    minHeight: 32,
+    paddingVertical: 4,
+    justifyContent: 'center',
+    borderColor: LegacyColors.GREY[400],
+  },
   selected: { borderColor: 'rgba(18, 183, 90, 0.3)', backgroundColor: 'rgba(18, 183, 90, 0.2)' },
   button: { marginHorizontal: 16, marginBottom: host.platform === 'ios' ? 24 : 12 },
 })

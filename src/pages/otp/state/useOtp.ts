@@ -51,14 +51,14 @@ export function useOtp(phoneNumber: string, openCheck: () => void) {
   async function resendOtp(): Promise<OtpResult> {
     const { status, data } = await sendOtpToPhone(phoneNumber, takeToken('resend'))
     setCanResendNow(false)
-    const message = data?.message
     if (status === 'success') {
       host.awaitCodeMessage()
-      toast(message || 'OTP Sent Again', 'success')
-      return { type: 'safe', message }
+      toast(data?.message || 'OTP Sent Again', 'success')
+      return { type: 'safe' }
     }
     if (data?.is_captcha_required) return askForCheck('resend')
-    toast(message || 'Resend OTP Failed, please try again!', 'error')
+    const message = data?.message || 'Resend OTP Failed, please try again!'
+    toast(message, 'error')
     return { type: 'danger', message, waitingTime: data?.wait_time || undefined }
   }
 

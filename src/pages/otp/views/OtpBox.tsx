@@ -66,5 +66,6 @@ const styles = tokenStyles({
   nuetral: { borderColor: '$grey3', backgroundColor: '$white' },
   danger: { borderColor: '$heartyRed', backgroundColor: '$backgroundRed' },
   safe: { borderColor: '$leafGreen1', backgroundColor: '$leafGreen5' },
-  input: { position: 'absolute', width: 0, height: 0, padding: 0, opacity: 0 },
+  // Android gives no focus to a field without a size.
+  input: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
 })

@@ -26,7 +26,7 @@ export const OfferCarousel = ({ products, position, onPositionChange, ...card }:
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={30}
       onScroll={({ nativeEvent }) =>
-        onPositionChange(Math.ceil(nativeEvent.contentOffset.x / STEP - TOLERANCE))
+        onPositionChange(Math.max(0, Math.ceil(nativeEvent.contentOffset.x / STEP - TOLERANCE)))
       }
       data={products}
       keyExtractor={({ productId }) => productId}

@@ -13,7 +13,7 @@ export const ProductDetails = ({ item, ...action }: ProductCardProps) => (
       {item.productTitle}
     </PlainText>
     <View style={styles.row}>
-      <View style={styles.row}>
+      <View style={[styles.row, styles.price]}>
         <Price {...item} />
         <MrpAndWeight mrp={item.mrp} grammage={item.grammage} isGrey={item.oos} />
       </View>
@@ -66,6 +66,7 @@ const styles = StyleSheet.create({
   red: { color: color.heartyRed },
   white: { color: color.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  price: { flexShrink: 1, marginRight: 8 },
   greyBadge: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 8, backgroundColor: color.grey1 },
   greyWords: { fontFamily: fonts.bold.family, fontSize: scaleFontSize(14), color: color.white },
   spinner: { width: horizontalScale(75), height: verticalScale(32), alignItems: 'center' },

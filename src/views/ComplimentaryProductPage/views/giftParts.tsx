@@ -53,7 +53,9 @@ export const MrpAndWeight = ({ mrp, grammage, isGrey }: MrpAndWeightProps) => (
   <>
     <PlainText style={styles.mrp}>₹{mrp}</PlainText>
     <View style={styles.divider} />
-    <PlainText style={[styles.weight, isGrey && styles.grey]}>{grammage}</PlainText>
+    <PlainText numberOfLines={2} style={[styles.weight, isGrey && styles.grey]}>
+      {grammage}
+    </PlainText>
   </>
 )
 
@@ -81,6 +83,7 @@ const styles = StyleSheet.create({
   },
   divider: { width: 0.5, height: 14, marginHorizontal: 8, backgroundColor: color.grey1 },
   weight: {
+    flexShrink: 1,
     fontFamily: fonts.bold.family,
     fontSize: scaleFontSize(12),
     lineHeight: 16.8,
