@@ -53,13 +53,16 @@ export function SearchScreen({
   const { setSource } = useSearchContext()
   const { input, noteTouch } = useAutoFocus(forceAutoFocus)
 
-  const isNothingFound = search.results?.totalCount === 0
-  const isLanding = !search.isSearching || isNothingFound
+  const { top } = useSafeAreaInsets()
 
-  const remember = () => {
+  const isNothingFound = search.results?.products.length === 0
+  const isLanding = !search.isSearching || isNothingFound
+  // Where the landing can't be had, the page is left blank, unless it has to say that nothing was found.
+  const widgets = landing.widgets ?? (isNothingFound ? [] : undefined)
+
+  const rememberLast = useEffectEvent(() => {
     if (!isNothingFound) addRecentSearch(text)
-  }
-  const rememberLast = useEffectEvent(remember)
+  })
   useEffect(() => () => rememberLast(), [])
 
   useOnNewcomer(() => {
@@ -81,7 +84,7 @@ export function SearchScreen({
   return (
     <KeyboardAvoidingView
       behavior={host.platform === 'ios' ? 'padding' : undefined}
-      style={[styles.page, { paddingTop: useSafeAreaInsets().top }]}
+      style={[styles.page, { paddingTop: top }]}
     >
       <BMHeader
         statusBarColor={color.white}
@@ -109,8 +112,8 @@ export function SearchScreen({
       />
       {!isLanding && <SearchResults search={search} searchText={text} canNavigate={canNavigate} />}
       {isLanding && (landing.isLoading || popularSearches.isLoading) && <LandingShimmer />}
-      {isLanding && !popularSearches.isLoading && landing.widgets && (
-        <Landing widgets={landing.widgets} canNavigate={Boolean(canNavigate)} onTouchStart={noteTouch}>
+      {isLanding && !popularSearches.isLoading && widgets && (
+        <Landing widgets={widgets} canNavigate={Boolean(canNavigate)} onTouchStart={noteTouch}>
           <LandingHeader
             searchText={text}
             noResults={isNothingFound}

@@ -54,7 +54,7 @@ export async function fetchSearchResults(search: Search): Promise<SearchModel> {
   return { ...data, products: data.products.map(toSearchProduct) }
 }
 
-export const EndPoints = {
+const EndPoints = {
   getSearchResults: ({ query, page, size, categoryId, kmlId }: Search & { kmlId: unknown }) =>
     `/api/v1/search/chc?${objectToQueryString({
       kml_id: kmlId,
