@@ -49,7 +49,9 @@ test('the history goes on to the end of two hundred past orders', async () => {
 for (const platform of ['android', 'ios'] as const) {
   test(`a past order goes into an empty cart at once, and into a full one with consent, on ${platform}`, async () => {
     const repeat = async () => {
-      const page = await openHistory({ platform })
+      // Not every host says that the customer is signed in: who has orders is not asked to.
+      const props = { isUserLoggedIn: false, data: { isUserLoggedIn: false } }
+      const page = await openHistory({ platform, props })
       await scrollTo(page, 'Shipment ID: 7300-1')
       await card(page, '7300-1').getByText('Repeat').click()
       return page
@@ -65,6 +67,7 @@ for (const platform of ['android', 'ios'] as const) {
     await page.getByRole('button', { name: 'Repeat', exact: true }).last().click()
     await historyLeft(page)
     assert.deepEqual(await cartChanges(), ['POST', 'DELETE', 'POST'])
+    assert.deepEqual(await hostCalls(page, 'goToLogin'), [])
   })
 }
 

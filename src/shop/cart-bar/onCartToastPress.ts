@@ -11,7 +11,8 @@ type Origin = {
   isRNCartNavigationSupported?: boolean
 }
 
-const isInAppCartEnabled = () =>
+/** Whether the cart is our own page, not the host app's. */
+export const isInAppCartEnabled = () =>
   ABManager.isCartPageEnabled() && RemoteConfig.isOn(RemoteConfig.keys.rnCartEnabled)
 
 /** Opens the cart: our own page where it is switched on, otherwise the host app's. */

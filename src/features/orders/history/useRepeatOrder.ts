@@ -3,7 +3,10 @@ import { type RefObject, useRef, useState } from 'react'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
 import { host } from '@/core/host/host'
-import { onCartToastPress } from '@/shop/cart-bar/onCartToastPress'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { isInAppCartEnabled } from '@/shop/cart-bar/onCartToastPress'
 import { keepUnderway, refreshCart } from '@/shop/cart/cart'
 import { quantitiesIn } from '@/shop/cart/records'
 import { useCart } from '@/shop/cart/useCart'
@@ -22,11 +25,8 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
 
   const goToCheckout = () => {
     sheet.current?.hideSheet()
-    void onCartToastPress({
-      previousPageSource: 'orderHistory',
-      previousPageSourceInfo: 0,
-      isRNCartNavigationSupported: true,
-    })
+    if (isInAppCartEnabled()) NavigationService.navigate({ name: ScreenNames.cartPage })
+    else NavigationModule.goToCheckout({ previousPageSource: 'orderHistory', previousPageSourceInfo: 0 })
   }
 
   const onReorderFailed = () => ToastService.showToast('Failed to reorder your items, please retry later.')
