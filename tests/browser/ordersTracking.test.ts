@@ -90,7 +90,7 @@ test('an order from the cart appears in the history and moves on with time', asy
   assert.equal(await page.getByText(`Shipment ID: ${id}-1`).count(), 0)
 })
 
-test('the countdown to the door ends with a look at how the order stands', async () => {
+test('the countdown beside the banners ends with a look at how the order stands, alone it only goes', async () => {
   const soon = (status: string) => ({
     data: {
       shipmentId: '7306-1',
@@ -111,6 +111,14 @@ test('the countdown to the door ends with a look at how the order stands', async
   await see(page, 'It is Dispatched', 'min')
   await see(page, 'It is Delivered')
   assert.equal(await askedFor(path), 2)
+
+  await shop.grocer.next({ service: 'Duskward', body: {} })
+  await shop.grocer.next({ service: 'PostOrderBFF', path, body: soon('Dispatched') })
+  const alone = await track('7306')
+  await alone.getByTestId('deliveryCountdown').waitFor()
+  await alone.getByTestId('deliveryCountdown').waitFor({ state: 'detached' })
+  await see(alone, 'It is Dispatched')
+  assert.equal(await askedFor(path), 3)
 })
 
 for (const platform of platforms) {
@@ -196,6 +204,28 @@ for (const platform of platforms) {
     assert.doesNotMatch(events, /4826|918012345678|3rd Cross/)
   })
 }
+
+test('banners count as seen one by one, and not while the status covers them', async () => {
+  const page = await track('7306')
+  const seen = async () =>
+    (await hostCalls(page, 'sendEvent'))
+      .map(({ args }) => args[1] as Record<string, unknown>)
+      .filter((event) => event.eventType === 'WIDGET_VIEWED' && event.banner_id)
+      .map(({ cName }) => cName)
+  await page.getByRole('link', { name: 'Chicken' }).waitFor()
+  await page.waitForTimeout(2000)
+  assert.deepEqual(await seen(), ['Chicken'])
+
+  await page.evaluate(() =>
+    ['onDisappear', 'onAppear'].forEach((state) => (window as any).host.lifecycle(state)),
+  )
+  await see(page, 'Explore Now')
+  await page.waitForTimeout(2000)
+  assert.deepEqual(await seen(), ['Chicken'])
+  await page.getByText('Explore Now').click()
+  await page.waitForTimeout(2500)
+  assert.deepEqual(await seen(), ['Chicken', 'Chicken'])
+})
 
 test('a survey that was waved away is answered for and stays away', async () => {
   const page = await track('7307')

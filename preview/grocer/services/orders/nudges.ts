@@ -1,4 +1,4 @@
-import { animationUrl, signUrl } from '../../pictures/picture'
+import { animationUrl, sceneUrl, signUrl } from '../../pictures/picture'
 import { totalOf, type Order } from './order'
 
 const ticket = {
@@ -16,7 +16,7 @@ const priority = {
 const credit = {
   title: 'We are running late',
   subtitle: 'and have added <span color="#26955D">₹50 to your wallet</span>',
-  asset: animationUrl(signUrl('gift')),
+  asset: animationUrl(sceneUrl('placed')),
   message: { title: 'On us', subtitle: 'Use it with your <span>next order</span>' },
 }
 

@@ -18,10 +18,11 @@ import { Help } from './views/Help'
 import { NPSNudgeView } from './views/NPSNudgeView'
 import { TrackingShimmer } from './views/TrackingShimmer'
 
-const slotOf = ({ deliveryDetails = {} }: ShipmentDetail) =>
-  deliveryDetails.shipmentType?.toUpperCase() === 'EXPRESS'
-    ? `Today, ${deliveryDetails.deliveryEta} mins`
-    : deliveryDetails.shipmentTimings
+function slotOf({ deliveryDetails = {} }: ShipmentDetail) {
+  const { shipmentType, deliveryEta, shipmentTimings } = deliveryDetails
+  const isExpress = shipmentType?.toUpperCase() === 'EXPRESS' && deliveryEta !== undefined
+  return isExpress ? `Today, ${deliveryEta} mins` : shipmentTimings
+}
 
 /** Follows one shipment from the order to the door. */
 export function OrderTrackingPage({ route: { params = {} } }: { route: { params?: TrackingParameters } }) {

@@ -42,6 +42,9 @@ function row<Subject>(
   return { key, subject, data, draw: (tracked) => draw(subject(tracked) as Subject, tracked) }
 }
 
+/** For rows that are about a record of their own: impressions tell of the shipment alone. */
+const nothing = () => undefined
+
 const { keys } = RemoteConfig
 
 const areMilestonesOn = () => [keys.o1_o5_slice_2, keys.o1_o5_slice_2_us9].every(RemoteConfig.isOn)
@@ -82,7 +85,7 @@ const rows: Row[] = [
     'orderRefund',
     ({ refunds }) => refunds?.refundDetails?.length && refunds,
     (refunds) => <RefundDetail refundData={refunds} />,
-    ({ refunds }) => refunds,
+    nothing,
   ),
   row(
     'paylater_card',
@@ -105,7 +108,7 @@ const rows: Row[] = [
       review?.shipment_id === shipment.shipmentId &&
       review,
     (review, { shipment }) => <RateOrder reviewData={review} orderId={shipment.parentOrderId} />,
-    ({ review }) => review,
+    nothing,
   ),
   row(
     'priorityNudge',

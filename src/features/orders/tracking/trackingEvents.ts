@@ -86,7 +86,7 @@ export function sendRowSeen(key: string, index: number, data: Record<string, any
 /** The courier's card, when it comes into being. */
 export function sendCourierSeen(
   { deliveryDetails = {}, shipmentId }: ShipmentDetail,
-  hasCallButton: boolean,
+  callButtonFlag: boolean | string | undefined,
 ) {
   const { deliveryPartner, deliveryExecutive } = deliveryDetails
   sendSeen({
@@ -95,7 +95,7 @@ export function sendCourierSeen(
     cName: 'deDetailsCard',
     context: JSON.stringify({
       addressCardLinkFlag: '',
-      callButtonFlag: hasCallButton,
+      callButtonFlag,
       deId: deliveryPartner,
       text1: deliveryExecutive?.riderMessage,
       text2: deliveryExecutive?.instruction,

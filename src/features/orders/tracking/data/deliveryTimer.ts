@@ -24,7 +24,7 @@ export type DeliveryTimer = 'off' | 'countdown' | 'delayed' | 'over'
 export function deliveryTimer(shipment: ShipmentDetail, switches: Switches, timeLeft: number): DeliveryTimer {
   if (!isTimed(shipment, switches)) return 'off'
   const { orderCreatedAt, orderDeliveryAt } = shipment.orderStatusDetails ?? {}
-  if (!orderDeliveryAt) return 'over'
+  if (!Date.parse(orderDeliveryAt ?? '')) return 'over'
   if (timeLeft > 0) return orderCreatedAt ? 'countdown' : 'over'
   return orderIs(shipment, 'Order is being packed') ? 'delayed' : 'over'
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { RemoteConfig, toRecord } from '@/core/config/RemoteConfig'
 import { MINUTE, useCountdown } from '@/core/utils/useCountdown'
 import { useOnChange } from '@/framework/tracking/useOnChange'
 import { deliveryTimer } from '../data/deliveryTimer'
@@ -7,7 +7,9 @@ import type { ShipmentDetail } from '../data/records'
 
 /** What the delivery timer shows now. Calls back when the promised time comes while the customer watches. */
 export function useDeliveryTimer(shipment: ShipmentDetail, onDue: () => void) {
-  const [switches] = useState(() => RemoteConfig.getRecord(RemoteConfig.keys.delivery_timer_enabled))
+  const [switches] = useState(() =>
+    toRecord(RemoteConfig.getValueInSync(RemoteConfig.keys.delivery_timer_enabled)),
+  )
   const due = Date.parse(shipment.orderStatusDetails?.orderDeliveryAt ?? '')
   const minutesLeft = useCountdown(due, MINUTE)
   const timer = deliveryTimer(shipment, switches, minutesLeft)

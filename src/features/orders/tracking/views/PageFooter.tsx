@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { BrandLogo } from '@/components/brand-logo/BrandLogo'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 
@@ -10,9 +11,7 @@ export const PageFooter = () => (
       <Text variant="title9" color="$grey2">
         Brenmarly Yours,
       </Text>
-      <Text variant="title3" color="$heartyRed">
-        Brenmar
-      </Text>
+      <BrandLogo width={90} height={36} />
     </View>
   </View>
 )

@@ -21,7 +21,7 @@ export function DeliveryExecutiveProfile({ shipment, courier, onHelp }: Props) {
   const status = statusOf(shipment)
   const canCall = Boolean(phone) && !notice?.ctaLabel && !['delivered', 'rejected'].includes(status)
 
-  const reportSeen = useEffectEvent(() => sendCourierSeen(shipment, canCall))
+  const reportSeen = useEffectEvent(() => sendCourierSeen(shipment, phone && canCall))
   useEffect(() => reportSeen(), [])
 
   function call() {

@@ -1,8 +1,10 @@
 import type { Ref } from 'react'
 import { View } from 'react-native'
 import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { DashedLine } from '@/components/dashed-line/DashedLine'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import type { ShipmentDetail } from '../../data/records'
@@ -67,6 +69,7 @@ function CancellationBottomSheetContent({
           <Text variant="text2" color="$heartyRed">
             Cancellation & Reschedule Policy
           </Text>
+          <DashedLine color={color.heartyRed} />
         </AnimatedPressable>
         <AnimatedPressable role="button" style={styles.confirm} onPress={hideBottomSheetHandler}>
           <Text variant="title6" color="$white">
@@ -97,6 +100,6 @@ const styles = tokenStyles({
     backgroundColor: '$grey6',
   },
   body: { gap: '$4', padding: '$4' },
-  link: { alignSelf: 'flex-start', borderBottomWidth: 1, borderStyle: 'dashed', borderColor: '$heartyRed' },
+  link: { width: 180 },
   confirm: { alignItems: 'center', padding: '$4', borderRadius: '$12', backgroundColor: '$heartyRed' },
 })

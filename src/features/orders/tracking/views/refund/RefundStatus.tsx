@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { DashedLine } from '@/components/dashed-line/DashedLine'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -16,7 +17,8 @@ export function RefundStatus({ refundDetails }: { refundDetails: Refund }) {
       <Title>Product Details</Title>
       {refundDetails.products?.map(({ quantity, productName }, index) => (
         <Text key={index} variant="title9">
-          {`•  ${quantity} x ${productName}`}
+          {'•  '}
+          {quantity} x {productName}
         </Text>
       ))}
       <Title>Refund reason</Title>
@@ -39,11 +41,7 @@ export function RefundStatus({ refundDetails }: { refundDetails: Refund }) {
           moreSpaceNeeded
         />
       ))}
-      {totalRefundAmounts.length > 0 && (
-        <View style={styles.clip}>
-          <View style={styles.dashes} />
-        </View>
-      )}
+      {totalRefundAmounts.length > 0 && <DashedLine color={color.grey10} style={styles.dashes} />}
       {totalRefundAmounts.map(({ title, amount, colorCode }, index) => (
         <PaymentSource key={index} displayText={title} refundAmount={amount} colorCode={colorCode} />
       ))}
@@ -93,8 +91,6 @@ const styles = tokenStyles({
   breakdown: { marginTop: '$3', borderTopWidth: 1, borderTopColor: '$grey5' },
   source: { flexDirection: 'row', justifyContent: 'space-between', gap: '$3', marginTop: '$2' },
   spacious: { marginTop: '$3' },
-  // iOS draws dashes on a whole border only.
-  clip: { height: 1, marginTop: '$3', overflow: 'hidden' },
-  dashes: { height: 2, borderWidth: 1, borderStyle: 'dashed', borderColor: '$grey10' },
+  dashes: { marginTop: '$3' },
   steps: { marginTop: 20 },
 })

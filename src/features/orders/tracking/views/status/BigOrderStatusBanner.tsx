@@ -7,6 +7,7 @@ import { Text } from '@/components/text/Text'
 import { variants } from '@/components/text/variants'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { host } from '@/core/host/host'
 import { getMediaType } from '@/core/utils/common'
 import type { DeliveryTimer } from '../../data/deliveryTimer'
 import type { CreditMessage, ShipmentDetail } from '../../data/records'
@@ -28,7 +29,7 @@ export function BigOrderStatusBanner({ mediaUrl, isBrenmarCreditEnabled, ...prop
   const credit = isBrenmarCreditEnabled ? appMessages?.orderTracking?.banner : undefined
   return (
     <View style={styles.card}>
-      <View style={styles.head}>
+      <View style={[styles.head, host.platform === 'ios' && styles.raised]}>
         {credit ? <CreditWords {...credit} /> : <StatusWords {...props} />}
         <TimerSlot timer={props.timer} details={orderStatusDetails} />
       </View>
@@ -126,6 +127,7 @@ const styles = tokenStyles({
     borderBottomColor: '$grey5',
     backgroundColor: '$white',
   },
+  raised: { boxShadow: '0 1px 2.22px rgba(0, 0, 0, 0.22)' },
   arrival: { flexDirection: 'row', alignItems: 'center', gap: '$2' },
   media: { width: '100%', aspectRatio: 328 / 204 },
   creditSubtitle: {

@@ -4,7 +4,7 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { getMediaType } from '@/core/utils/common'
-import type { DeliveryTimer } from '../../data/deliveryTimer'
+import { type DeliveryTimer, orderIs } from '../../data/deliveryTimer'
 import type { ShipmentDetail } from '../../data/records'
 import { TimerSlot } from './TimerSlot'
 
@@ -21,9 +21,10 @@ export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, 
   const { shipmentStatusMessage, shipmentTimingLabel, deliveryLabel } = deliveryDetails
   const time =
     timer === 'off' ? shipmentTimingLabel?.prefix?.text?.trim() : orderStatusDetails.deliveryStatusMessage
+  const isNearby = orderIs(shipmentDetail, 'Reached your locality')
   return (
     <View style={styles.card}>
-      <View style={styles.words}>
+      <View style={[styles.words, isNearby && styles.apart]}>
         <Text variant="text1" color="$grey8" lineHeight={22}>
           {shipmentStatusMessage?.text?.trim()}
         </Text>
@@ -34,7 +35,13 @@ export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, 
         )}
         {(timer === 'off' || timer === 'over') && (
           <>
-            <Text testID="arrivingTime" variant="title5" color="$smokeyGreyDark" lineHeight={22}>
+            <Text
+              testID="arrivingTime"
+              variant="title5"
+              color="$smokeyGreyDark"
+              lineHeight={22}
+              style={isNearby && styles.roomy}
+            >
               {shipmentTimingLabel?.suffix?.text?.trim()}
             </Text>
             {!!deliveryLabel && (
@@ -64,7 +71,16 @@ const styles = tokenStyles({
     borderRadius: '$16',
     backgroundColor: '$white',
   },
-  words: { flex: 1, gap: '$1', margin: '$4' },
-  label: { height: 24, alignSelf: 'flex-start', marginTop: '$1' },
+  words: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'flex-start',
+    justifyContent: 'space-evenly',
+    gap: '$1',
+    margin: '$4',
+  },
+  apart: { justifyContent: 'space-between' },
+  roomy: { flexGrow: 1, marginTop: 2 },
+  label: { height: 24, marginTop: '$1' },
   media: { width: 128, height: 120, margin: '$2', borderRadius: '$12', overflow: 'hidden' },
 })

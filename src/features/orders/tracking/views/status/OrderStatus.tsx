@@ -35,7 +35,7 @@ export function OrderStatus({
 }: Props) {
   const hasBanners = bannerList.length > 0 && !isOrderCompleted
   const [chosen, setChosen] = useState<'banners' | 'status'>()
-  const timer = useDeliveryTimer(shipmentDetail, reloadData)
+  const timer = useDeliveryTimer(shipmentDetail, () => hasBanners && reloadData())
   const { width, height } = useImageDimensions(shipmentDetail.deliveryDetails?.deliveryLabel).imageData
   const media = statusMedia(shipmentDetail, isStoreFrontEnabled)
   const [message] = (isStoreFrontEnabled && shipmentDetail.degradationInfoV2?.messageLine) || []
@@ -69,11 +69,14 @@ export function OrderStatus({
   return (
     <>
       <Arrangement {...moving} isOpen={showsBanners} shift={100}>
-        <PromotionalBanner
-          bannerList={bannerList}
-          isClickEnabled={showsBanners}
-          shipmentDetail={shipmentDetail}
-        />
+        {/* Until they are first looked at, they must not count as seen. */}
+        {chosen && (
+          <PromotionalBanner
+            bannerList={bannerList}
+            isClickEnabled={showsBanners}
+            shipmentDetail={shipmentDetail}
+          />
+        )}
         <Pressable role="button" style={{ marginTop: -30 }} onPress={() => setChosen('status')}>
           <CompactOrderStatusView {...status} mediaUrl={media.small} />
           {messageLine}

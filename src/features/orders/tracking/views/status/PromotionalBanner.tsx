@@ -38,6 +38,7 @@ export function PromotionalBanner({ bannerList, isClickEnabled, shipmentDetail }
       <CarouselList
         {...rows}
         onScroll={onScroll}
+        getItemLayout={(_, index) => ({ length: screenWidth, offset: index * screenWidth, index })}
         viewabilityConfigCallbackPairs={viewability}
         renderItem={({ item, index }) => (
           <BannerListItem

@@ -55,7 +55,6 @@ const DelayedBadge = () => (
 const styles = tokenStyles({
   badge: {
     flexDirection: 'row',
-    alignSelf: 'flex-start',
     alignItems: 'center',
     gap: '$1',
     paddingHorizontal: '$3',
