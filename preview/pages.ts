@@ -81,6 +81,11 @@ export const pages: Record<string, PreviewPage[]> = {
     },
     {
       page: 'cartPage',
+      title: 'Cart with a membership that was added',
+      props: { data: { customerKey: 'customer-welcome' } },
+    },
+    {
+      page: 'cartPage',
       title: 'Cart that can be paid for at the door',
       props: { data: { customerKey: 'customer-small' }, ab_experiment_details: payOnDelivery },
     },

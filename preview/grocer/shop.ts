@@ -1,5 +1,5 @@
 import { productById } from './catalogue/products'
-import { membership } from './membership'
+import { plans } from './membership'
 import { firstChoices } from './services/checkout/customer'
 import type { Order } from './services/orders/order'
 import { sampleOrders } from './services/orders/samples'
@@ -40,4 +40,4 @@ export function createShop() {
 
 export type Shop = ReturnType<typeof createShop>
 
-const priceOf = (id: string) => (id === membership.id ? membership.price : (productById.get(id)?.price ?? 0))
+const priceOf = (id: string) => (plans.find((plan) => plan.id === id) ?? productById.get(id))?.price ?? 0

@@ -16,6 +16,11 @@ export const startingCarts: Record<string, [string, number][] | undefined> = {
     ['8201130', 1],
     ['900001', 1],
   ],
+  // The shop itself has added the membership.
+  'customer-welcome': [
+    ['101110', 2],
+    ['900001', 1],
+  ],
   'customer-small': [['101110', 2]],
   'customer-sold-out': [['101330', 2]],
 }

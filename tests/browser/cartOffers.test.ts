@@ -72,3 +72,86 @@ test('a membership among the coupons can be taken back at once', async () => {
     [true, false],
   )
 })
+
+test('the membership can be added from each of its places, and taken out again', async () => {
+  const page = await openCart({ config: { orvantaIntrusivebannerEnabled: true } })
+  const remove = async () => {
+    const plan = page.getByTestId('cartRow').filter({ hasText: 'Brenmar Orvanta' })
+    await plan.getByText('Remove').click()
+    await plan.waitFor({ state: 'detached' })
+  }
+  const card = page.getByTestId('orvantaWidget')
+  await card.getByText('Add', { exact: true }).click()
+  await remove()
+
+  await card.getByText('Know more').click()
+  await page.getByRole('radio').last().click()
+  await page.getByTestId('orvantaPlans').getByText('Add to cart').click()
+  await page.getByTestId('orvantaPlans').waitFor({ state: 'detached' })
+  await page.getByTestId('cartRow').getByText('12 months').waitFor()
+  await remove()
+
+  await page.getByTestId('orvantaAddCta').click()
+  await page.getByTestId('orvantaPlans').getByText('Add to cart').click()
+  await remove()
+
+  await page.getByTestId('checkout-bottom-section-button').click()
+  await page.getByTestId('orvantaUpsell').getByText('Add Orvanta').click()
+  await page.getByTestId('orvantaUpsell').waitFor({ state: 'detached' })
+  await remove()
+  assert.deepEqual(await hostCalls(page, 'openActivity'), [])
+})
+
+test('plans that could not be loaded are asked for again, and a refused one leaves the choice open', async () => {
+  await shop.grocer.next({ service: 'DiscoveryBFF', status: 500, body: {}, times: 2 })
+  const page = await openCart()
+  const card = page.getByTestId('orvantaWidget')
+  await card.getByText('Know more').click()
+  await page.getByText('Something went wrong').waitFor()
+  await card.getByText('Know more').click()
+  const plans = page.getByTestId('orvantaPlans')
+  await plans.waitFor()
+
+  const message = 'This plan is no longer sold'
+  await shop.grocer.next({ service: 'Checkout', body: { errors: [{ code: 404, message }] } })
+  await plans.getByText('Add to cart').click()
+  await page.getByText(message).waitFor()
+  assert.equal(await plans.isVisible(), true)
+  await page.evaluate(() => (window as any).host.back())
+  await plans.waitFor({ state: 'detached' })
+})
+
+test('a membership that the shop has added is told of once', async () => {
+  const page = await openCart({ customer: 'customer-welcome' })
+  await page.getByTestId('orvantaAutoAdd').getByText('Remove it').click()
+  await page.getByTestId('orvantaAutoAdd').waitFor({ state: 'detached' })
+  await expectTotal(page, 388)
+})
+
+test('a cart that has earned the deals celebrates it once, and counts what it holds on both rails', async () => {
+  const page = await openCart()
+  const deals = page.getByTestId('liquidationDeals')
+  await deals.getByText('Add items worth ₹159').waitFor()
+  await deals.getByRole('button', { name: 'Locked' }).first().click()
+  await page.getByTestId('message-toast').waitFor()
+
+  const offered = page.getByTestId('quickAddCard').filter({ hasText: 'Curry Cut (Small' })
+  await offered.getByRole('button', { name: 'Add one' }).click()
+  await page.getByTestId('dealsUnlocked').waitFor()
+  await page.getByTestId('dealsUnlocked').waitFor({ state: 'detached' })
+  await offered.getByRole('button', { name: 'Add one' }).click()
+  await offered.getByText('4', { exact: true }).waitFor()
+  assert.equal(await page.getByTestId('dealsUnlocked').count(), 0)
+
+  await deals.getByRole('button', { name: 'Add', exact: true }).first().click()
+  await page.getByTestId('cartRow').filter({ hasText: 'Rohu Curry Cut' }).waitFor()
+  const added = (await shop.grocer.requests()).filter(({ path }) => path.includes('product/v3/update'))
+  assert.deepEqual(
+    added.map(({ body }) => [body.product_type, body.quantity]),
+    [
+      ['PRODUCT', 3],
+      ['PRODUCT', 4],
+      ['liquidation', 1],
+    ],
+  )
+})

@@ -6,9 +6,10 @@ import { hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
-const openCart = (customer: string, platform: HostPlatform = 'android') =>
+const openCart = (customer: string, platform: HostPlatform = 'android', height?: number) =>
   shop.open('cartPage', {
     platform,
+    height,
     config: { orvantaIntrusivebannerEnabled: false },
     props: { data: { customerKey: customer } },
   })
@@ -130,7 +131,7 @@ test('the bill explains its lines, one at a time', async () => {
 })
 
 test('the event bus hears of the cards, their products and each step as it was pressed', async () => {
-  const page = await openCart('customer-small')
+  const page = await openCart('customer-small', 'android', 2000)
   await row(page, 'Curry Cut').waitFor()
   await page.waitForTimeout(1500)
   await press(page, 'Curry Cut', 'Add one')
@@ -142,13 +143,15 @@ test('the event bus hears of the cards, their products and each step as it was p
     .filter(({ service }) => service === 'EventBus')
     .map(({ body }) => body)
   const seen = events.filter(({ impressionType }) => impressionType === 'Impression')
-  const seenOnce = (id: string) => {
-    const found = seen.filter(({ targetContainerId }) => targetContainerId === id)
+  const seenOnce = (id: string, place = '') => {
+    const found = seen.filter(
+      ({ targetContainerId, path }) => targetContainerId === id && path.includes(place),
+    )
     assert.equal(found.length, 1, id)
     return found[0]
   }
   assert.equal(seenOnce('1').shipment.shipmentType, 'Singleshipment')
-  assert.equal(seenOnce('101110').productName, 'Chicken Curry Cut (Small Pieces)')
+  assert.equal(seenOnce('101110', 'id:2||').productName, 'Chicken Curry Cut (Small Pieces)')
   const card = seenOnce('2')
   assert.deepEqual(
     [card.shipment.shipmentId, card.slotDetails, card.widget.widgetName],

@@ -6,7 +6,7 @@ import { products } from '../catalogue/products'
 import { rawMaterial } from '../catalogue/rawMaterials'
 import { listingVariant, memberIcons } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
-import { membership } from '../membership'
+import { membership, plans } from '../membership'
 import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 import { rawMaterialListing } from './rawMaterialListing'
@@ -101,6 +101,38 @@ const offer = ({ query }: GrocerRequest) => {
   }
 }
 
+const membershipPlans = {
+  cta: 'Add to cart',
+  variants: plans.map(({ id, length, price, basePrice }) => ({
+    productDetails: {
+      id,
+      variantId: id,
+      productId: id,
+      basePrice,
+      discountedPrice: price,
+      persuasionMsg: `Save ₹${basePrice - price}`,
+      media: { logo: signUrl('membership') },
+      benefits: [
+        { id: 1, icon: signUrl('express'), title: 'Free delivery on every order' },
+        { id: 2, icon: signUrl('coupon'), title: '10% cashback on marked products' },
+        { id: 3, icon: signUrl('gift'), title: 'Gifts before anybody else' },
+      ],
+      productDescriptors: { uspDescription: 'Made for those who cook often', productShortname: length },
+    },
+  })),
+  subscriptionInfo: {
+    state: 'New',
+    benefitsMsg: 'You saved ₹820 as a member',
+    persuasionMessage: 'Come back for the same price',
+    savings: {
+      savingMessage: 'Members save <font size="14" color="#F6E2AA">₹450</font> on average',
+      savingsSubText: 'in three months',
+      savingAmountTag: '₹820 saved',
+      icons: [{ imageUrl: signUrl('badge') }, { imageUrl: signUrl('gift') }],
+    },
+  },
+}
+
 export const discovery: Routes = {
   'POST /api/v1/filter': (request) =>
     request.query.get('rmEnabled') === 'true' ? rawMaterialListing(request) : listing(request),
@@ -112,5 +144,6 @@ export const discovery: Routes = {
   'GET /api/v2/product-details/:id': ({ params }) => productDetails(params.id ?? ''),
   'GET /api/v1/search/chc': searchResults,
   'GET /api/v1/search/popular': popularSearches,
+  'GET /api/v1/variant-details/variants': () => ({ data: membershipPlans }),
   'GET /api/v2/widgets': (request) => ({ data: { widgets: [{ value: offer(request) }] } }),
 }

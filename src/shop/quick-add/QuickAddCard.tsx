@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { type StyleProp, type TextStyle, View } from 'react-native'
+import { GrayScale } from '@/components/media/GrayScale'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -13,6 +14,10 @@ type Props = {
   nameLines: number
   nameStyle?: StyleProp<TextStyle>
   image?: string
+  /** Lies behind the picture and the words, from the card's upper edge. */
+  ground?: ReactNode
+  /** Draws the picture of what is sold out in grey. */
+  isGrey?: boolean
   /** What lies over the picture's upper edge. */
   badge?: ReactNode
   /** The add-to-cart control, at the picture's lower right. */
@@ -25,10 +30,23 @@ type Props = {
 }
 
 /** The small card of a product that is offered beside others, to be added without opening it. */
-export const QuickAddCard = ({ image, badge, control, weight, children, onPress, ...words }: Props) => (
+export const QuickAddCard = ({
+  image,
+  ground,
+  isGrey,
+  badge,
+  control,
+  weight,
+  children,
+  onPress,
+  ...words
+}: Props) => (
   <AnimatedPressable pressedScale={0.98} onPress={onPress} style={styles.card} testID="quickAddCard">
+    {ground}
     <View>
-      <ProductPicture url={image} contentFit="cover" style={styles.picture} />
+      <PictureFrame isGrey={isGrey}>
+        <ProductPicture url={image} contentFit="cover" style={styles.picture} />
+      </PictureFrame>
       {badge}
       {/* A tap beside its signs is not meant for the card. */}
       <AnimatedPressable pressedScale={1} style={styles.control}>
@@ -50,6 +68,9 @@ export const QuickAddCard = ({ image, badge, control, weight, children, onPress,
     {children}
   </AnimatedPressable>
 )
+
+const PictureFrame = ({ isGrey, children }: { isGrey?: boolean; children: ReactNode }) =>
+  isGrey ? <GrayScale>{children}</GrayScale> : children
 
 type WeightProps = {
   weight?: Amount

@@ -1,6 +1,6 @@
 import { productById } from '../../catalogue/products'
 import type { Product } from '../../catalogue/types'
-import { membership } from '../../membership'
+import { planIn } from '../../membership'
 import type { Shop } from '../../shop'
 import type { ChosenSlot } from './customer'
 import { slotDays } from './slots'
@@ -30,7 +30,7 @@ export type Basket = {
   /** Deals that the cart has to earn again. */
   locked: Line[]
   gift?: Product
-  hasMembership: boolean
+  plan?: ReturnType<typeof planIn>
   /** What the products cost that can come, and what they would have cost without any offer. */
   itemTotal: number
   itemTotalBefore: number
@@ -92,7 +92,7 @@ export function packBasket(shop: Shop, customer: string): Basket {
     withoutSlot: of('slotsFull'),
     locked: areDealsOpen ? [] : deals,
     gift: gift ? productById.get(gift) : undefined,
-    hasMembership: cart.has(membership.id),
+    plan: planIn(cart),
     itemTotal: sumOf([...now, ...later]),
     itemTotalBefore: sumOf([...now, ...later], 'priceBefore'),
   }

@@ -10,14 +10,14 @@ const fees = { rider: 29, coldBox: 10, handling: 9 }
 
 /** What the order costs: each line of the bill counts, and together they are the amount. */
 export function billFor(basket: Basket, choices: CheckoutChoices) {
-  const { itemTotal, itemTotalBefore, hasMembership } = basket
-  const isEmpty = basket.shipments.length === 0 && !hasMembership
-  const isDeliveryFree = hasMembership || itemTotal >= freeDeliveryFrom || isEmpty
+  const { itemTotal, itemTotalBefore, plan } = basket
+  const isEmpty = basket.shipments.length === 0 && !plan
+  const isDeliveryFree = Boolean(plan) || itemTotal >= freeDeliveryFrom || isEmpty
   const delivery = isDeliveryFree ? 0 : fees.rider + fees.coldBox
   const handling = isEmpty ? 0 : fees.handling
   const coupon = couponFor(choices.coupon, itemTotal)
   const saving = coupon?.saving ?? 0
-  const total = itemTotal + (hasMembership ? membership.price : 0) + delivery + handling - saving
+  const total = itemTotal + (plan?.price ?? 0) + delivery + handling - saving
   const wallet = choices.usesWallet ? Math.min(choices.walletBalance, total) : 0
   const amount = total - wallet
 
@@ -28,13 +28,13 @@ export function billFor(basket: Basket, choices: CheckoutChoices) {
       value: itemTotal,
       waivedValue: itemTotalBefore > itemTotal ? itemTotalBefore : null,
     },
-    hasMembership && { key: 'orvanta', attribute: membership.name, value: membership.price },
+    plan && { key: 'orvanta', attribute: plan.name, value: plan.price },
     {
       key: 'otherCharges',
       attribute: 'Delivery Fee',
       value: delivery,
       waivedValue: isDeliveryFree ? fees.rider + fees.coldBox : null,
-      ...(hasMembership
+      ...(plan
         ? { message: 'Member benefit', iconUrl: signUrl('membership') }
         : { message: `Free from ₹${freeDeliveryFrom}` }),
       ...(delivery > 0 && {

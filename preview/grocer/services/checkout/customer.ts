@@ -15,6 +15,8 @@ export type ChosenSlot = { date: string; time: string }
 export type CheckoutChoices = {
   coupon?: string
   gift?: string
+  /** The shop has put a membership into the cart, and not told so yet. */
+  isPlanNews: boolean
   usesWallet: boolean
   walletBalance: number
   /** By shipment. */
@@ -33,6 +35,7 @@ export const firstChoices = (customer: string): CheckoutChoices => {
   const isGuest = customer.startsWith('guest')
   return {
     gift: chosenGifts[customer],
+    isPlanNews: customer === 'customer-welcome',
     usesWallet: false,
     walletBalance: isGuest ? 0 : 325,
     slots: new Map(),

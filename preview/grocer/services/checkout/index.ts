@@ -1,5 +1,5 @@
 import { productById } from '../../catalogue/products'
-import { membership } from '../../membership'
+import { membership, planIn, plans } from '../../membership'
 import { signUrl } from '../../pictures/picture'
 import type { GrocerRequest, Routes } from '../../types'
 import { placeOrder } from '../orders/placeOrder'
@@ -47,8 +47,10 @@ function addProduct(request: GrocerRequest) {
   const customer = customerOf(request)
   const id = String(product_id)
   if (product_type === 'GIVEAWAY') shop.checkoutOf(customer).gift = id
-  else if (id === membership.id) shop.cartOf(customer).set(id, 1)
-  else {
+  else if (plans.some((plan) => plan.id === id)) {
+    for (const plan of plans) shop.cartOf(customer).delete(plan.id)
+    shop.cartOf(customer).set(id, 1)
+  } else {
     const product = productById.get(id)
     if (!product) return refuse('This product is no longer available', 404)
     const most = isDeal(product) ? 2 : mostOfOne
@@ -113,7 +115,7 @@ export const checkout: Routes = {
   'POST /checkout-service/slot/v3/update': changeSlot,
   'GET /checkout-service/v1/banner': (request) => ({
     message: 'success',
-    data: request.shop.cartOf(customerOf(request)).has(membership.id) ? [] : [upsell],
+    data: planIn(request.shop.cartOf(customerOf(request))) ? [] : [upsell],
   }),
 }
 

@@ -1,7 +1,7 @@
-import { deals, productById, products } from '../../catalogue/products'
+import { deals, products } from '../../catalogue/products'
 import { deliveryOf } from '../../catalogue/records'
 import type { Product } from '../../catalogue/types'
-import { membership } from '../../membership'
+import { planIn } from '../../membership'
 import { pictureUrl, signUrl } from '../../pictures/picture'
 import type { Shop } from '../../shop'
 import {
@@ -106,7 +106,7 @@ function shipmentRecord(basket: Basket, shipment: Shipment) {
 }
 
 export function cartAndShipments(basket: Basket, cartId: string) {
-  const { soldOut, withoutSlot, locked, gift, itemTotal } = basket
+  const { soldOut, withoutSlot, locked, gift, itemTotal, plan } = basket
   const shipments = basket.shipments.map((shipment) => shipmentRecord(basket, shipment))
   const lines = shipments.flatMap(({ products }) => products)
   const gifts = gift ? [giftLine(gift)] : []
@@ -133,15 +133,15 @@ export function cartAndShipments(basket: Basket, cartId: string) {
       ossProducts: soldOut.map((line) => cartLine(basket, line)),
       ooslotProducts: withoutSlot.map((line) => cartLine(basket, line)),
       oostockMessages: { title: 'Not available right now' },
-      loyaltyItem: basket.hasMembership
+      loyaltyItem: plan
         ? [
             {
-              subprogramId: membership.id,
+              subprogramId: plan.id,
               programName: 'Brenmar Orvanta',
-              subprogramName: '3 months',
+              subprogramName: plan.length,
               programSubtext: 'Free delivery and 10% cashback',
-              price: '149',
-              discountedPrice: String(membership.price),
+              price: String(plan.basePrice),
+              discountedPrice: String(plan.price),
               imageUrl: signUrl('badge'),
               benefitsMessage: 'You save on this order already',
             },
@@ -168,29 +168,26 @@ const offered = (product: Product, quantity: number) => {
   }
 }
 
-/** Something from other shelves than those that the customer has been to. */
+const sidelines = products
+  .filter(({ availability }) => availability === 'express')
+  .filter((_, index) => index % 29 === 0)
+  .slice(0, 8)
+
+/** A little of everything, which stays the same while the customer helps themselves. */
 export function crossSell(shop: Shop, customer: string) {
   const cart = shop.cartOf(customer)
-  const shelves = [...cart.keys()].map((id) => productById.get(id)?.categories[1])
-  const others = products.filter(
-    ({ categories, availability, id }) =>
-      availability === 'express' && (cart.has(id) || !shelves.includes(categories[1])),
-  )
   return {
-    products: others
-      .filter((_, index) => index % 29 === 0)
-      .slice(0, 8)
-      .map((product) => ({
-        ...offered(product, cart.get(product.id) ?? 0),
-        productClass: 'PRODUCT',
-        ...(product.isMemberOffer && {
-          orvantaProductDetails: {
-            effectivePrice: Math.round(product.price * 0.9),
-            cashbackAmount: product.price - Math.round(product.price * 0.9),
-          },
-        }),
-      })),
-    orvantaDetails: { isAddedToCart: cart.has(membership.id) },
+    products: sidelines.map((product) => ({
+      ...offered(product, cart.get(product.id) ?? 0),
+      productClass: 'PRODUCT',
+      ...(product.isMemberOffer && {
+        orvantaProductDetails: {
+          effectivePrice: Math.round(product.price * 0.9),
+          cashbackAmount: product.price - Math.round(product.price * 0.9),
+        },
+      }),
+    })),
+    orvantaDetails: { isAddedToCart: Boolean(planIn(cart)) },
   }
 }
 

@@ -1,5 +1,5 @@
 import { membership } from '../../membership'
-import { signUrl } from '../../pictures/picture'
+import { animationUrl, pictureUrl, signUrl } from '../../pictures/picture'
 import type { Shop } from '../../shop'
 import { type Basket, dealsFrom, isDeal, packBasket, sumOf } from './basket'
 import { billFor } from './bill'
@@ -19,11 +19,11 @@ const addressRecord = ({ id, label, lines: [line1, line2] }: Address) => ({
   pincode: '560038',
 })
 
-function nudge({ itemTotal, hasMembership }: Basket, { coupon }: Bill) {
+function nudge({ itemTotal, plan }: Basket, { coupon }: Bill) {
   const texts = (nudgeState: string, productSavingMessage: string, nudgeMessage: string) => ({
     cart: { nudgeState, productSavingMessage, nudgeMessage, iconUrl: signUrl('coupon') },
   })
-  if (hasMembership) return texts('LOYALTY', 'Orvanta benefits are yours', 'Free delivery and 10% cashback')
+  if (plan) return texts('LOYALTY', 'Orvanta benefits are yours', 'Free delivery and 10% cashback')
   if (coupon) return texts('COUPON_APPLIED', `₹${coupon.saving} saved`, `${coupon.code} is applied`)
   const best = bestCoupon(itemTotal)
   if (best) return texts('COUPON_APPLICABLE', `Save ₹${best.saving} more`, `Apply ${best.code} below`)
@@ -36,7 +36,7 @@ function nudge({ itemTotal, hasMembership }: Basket, { coupon }: Bill) {
 }
 
 function offers(basket: Basket, bill: Bill, { usesWallet, walletBalance }: CheckoutChoices) {
-  const { hasMembership, itemTotal } = basket
+  const { plan, itemTotal } = basket
   const benefits = {
     title: 'Applied on this order',
     checkIcon: signUrl('badge'),
@@ -48,7 +48,7 @@ function offers(basket: Basket, bill: Bill, { usesWallet, walletBalance }: Check
   }
   return [
     { id: 'coupon', value: couponPart(bill.coupon, itemTotal) },
-    { id: 'orvanta', value: hasMembership ? { orvantaInfo: benefits } : {} },
+    { id: 'orvanta', value: plan ? { orvantaInfo: benefits } : {} },
     {
       id: 'wallet',
       value: {
@@ -61,7 +61,7 @@ function offers(basket: Basket, bill: Bill, { usesWallet, walletBalance }: Check
     },
     {
       id: 'trayOrvantaWidget',
-      value: hasMembership
+      value: plan
         ? {}
         : {
             showWidget: true,
@@ -77,19 +77,51 @@ function offers(basket: Basket, bill: Bill, { usesWallet, walletBalance }: Check
   ]
 }
 
-const plan = {
+const planOffer = {
   showWidget: true,
   widgetType: 'ORVANTA',
   benefitsMessage: `Save <b>₹39</b> on this order with Orvanta`,
   widget: {
     logo: signUrl('membership'),
     tag: 'Know more',
-    plan: { name: '3 months', discountedPrice: String(membership.price), basePrice: '149' },
+    plan: {
+      name: membership.length,
+      discountedPrice: String(membership.price),
+      basePrice: String(membership.basePrice),
+    },
     savings: { savingMessage: 'Members save ₹450 on average', savingsSubText: 'in three months' },
     benefitsMsg: 'Free delivery on <b>every</b> order\n10% cashback on marked products',
     state: 'New',
     variantId: membership.id,
   },
+}
+
+/** Tells a customer once that a membership has been put into the cart. */
+function welcome(choices: CheckoutChoices) {
+  const showWidget = choices.isPlanNews
+  choices.isPlanNews = false
+  return {
+    showWidget,
+    widget: {
+      logo: signUrl('membership'),
+      membershipState: { state: 'EXPIRED', message: 'Your last one has' },
+      displayText: { text: '<font size="20">Welcome back to free delivery</font>' },
+      displaySubText: {
+        text: 'Members <font size="12" color="#D11243">save ₹39</font> on this order',
+        startIcon: signUrl('badge'),
+      },
+      actionText: 'Added to your cart',
+      planDetails: {
+        basePrice: membership.basePrice,
+        discountedPrice: membership.price,
+        persuasionTag: 'Best value',
+        name: membership.length,
+        variantId: membership.id,
+      },
+      primaryCta: { text: 'Keep the membership' },
+      secondaryCta: { text: 'Remove it' },
+    },
+  }
 }
 
 const dealsMeta = (basket: Basket, lines: number) => {
@@ -102,7 +134,7 @@ const dealsMeta = (basket: Basket, lines: number) => {
     mcvProgress: Math.min(100, Math.round((lines / dealsFrom) * 100)),
     message: `Add items worth <strong>₹${Math.max(0, dealsFrom - lines)}</strong> to unlock today's deals`,
     nudgeMessage: isOpen ? '' : `Add items worth ₹${dealsFrom - lines} to unlock the deals`,
-    lottieUrl: '',
+    lottieUrl: animationUrl(pictureUrl('steaks', 'cutout-deals')),
   }
 }
 
@@ -131,7 +163,7 @@ export function sectionsFor(shop: Shop, customer: string, addressId: number): Se
   return [
     ...(message ? [] : [{ id: 'promotionNudge', rank: 1, value: nudge(basket, bill) }]),
     { id: 'cartAndShipments', rank: 2, message, value: cartAndShipments(basket, `cart-${customer}`) },
-    { id: 'orvantaWidget', rank: 3, value: basket.hasMembership ? {} : plan },
+    { id: 'orvantaWidget', rank: 3, value: basket.plan ? {} : planOffer },
     {
       id: 'liquidationDeals',
       title: "Today's last packs",
@@ -148,6 +180,7 @@ export function sectionsFor(shop: Shop, customer: string, addressId: number): Se
     { id: 'offersAndBenefits', rank: 6, value: offers(basket, bill, choices) },
     { id: 'billSummary', title: 'Bill Summary', rank: 7, value: bill.lines },
     { id: 'address', rank: 8, value: choices.addresses.map(addressRecord) },
+    { id: 'orvantaAutoAddWidget', rank: 12, value: welcome(choices) },
     { id: 'defaultAddress', rank: 9, value: address ? addressRecord(address) : {} },
     { id: 'paymentCta', rank: 10, value: { advancedPod: bill.amount <= 1500 } },
     {

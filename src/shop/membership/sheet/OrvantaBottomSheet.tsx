@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { Celebration } from '@/components/media/Celebration'
 import { Lottie } from '@/components/media/Lottie'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -48,7 +48,7 @@ export function OrvantaBottomSheet({ ref, onJoined }: Props) {
       >
         {product && <OrvantaBottomSheetContent product={product} onJoined={celebrate} />}
       </BottomSheet>
-      {isCelebrating && <JoinedAnimation onFinish={() => setIsCelebrating(false)} />}
+      {isCelebrating && <Celebration source={joined} onFinish={() => setIsCelebrating(false)} />}
     </>
   )
 }
@@ -87,23 +87,8 @@ async function loadOffer({
 
 const useMembershipOffer = (product: OrvantaSheetData) => useLatest(product, loadOffer)
 
-const FADE = 500
-
-/** Covers the page for a moment. The animation itself waits until the layer has faded in. */
-const JoinedAnimation = ({ onFinish }: { onFinish: () => void }) => (
-  <Animated.View entering={FadeIn.duration(FADE)} exiting={FadeOut.duration(FADE)} style={styles.layer}>
-    <Lottie source={joined} loop={false} onFinish={onFinish} style={styles.animation} />
-  </Animated.View>
-)
-
 const styles = StyleSheet.create({
   sheet: { overflow: 'hidden' },
   loading: { height: 230, alignItems: 'center', justifyContent: 'center' },
   spinner: { width: 60, height: 60 },
-  layer: {
-    ...StyleSheet.absoluteFill,
-    justifyContent: 'center',
-    backgroundColor: LegacyColors.TRANSLUCENT_BG,
-  },
-  animation: { width: '100%', aspectRatio: 1 },
 })

@@ -67,7 +67,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
         price={price}
         struckPrice={product.basePrice}
         cashback={product.orvantaProductDetails?.cashbackAmount}
-        isMemberPrice={hasMemberPrice}
+        kind={hasMemberPrice ? 'member' : 'default'}
       />
       <AvailabilityModule
         deliveryType={product.deliveryType}

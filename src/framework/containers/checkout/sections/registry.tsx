@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
 import type { CheckoutResponseData, CheckoutResponseType } from '../models/sections'
 import { BillSummaryContainer } from './bill/BillSummaryContainer'
+import { CrossSell } from './cross-sell/CrossSell'
+import { LiquidationContainer } from './deals/LiquidationContainer'
+import { AddOrvantaCard } from './membership/AddOrvantaCard'
 import { TopNudge } from './nudge/TopNudge'
 import { OfferAndBenefitSection } from './offers/OfferAndBenefitSection'
 import { Shipment } from './shipments/Shipment'
@@ -11,6 +14,10 @@ export type SectionProps<Id extends CheckoutResponseType> = { section: CheckoutR
 const views: { [Id in CheckoutResponseType]?: ComponentType<SectionProps<Id>> } = {
   promotionNudge: TopNudge,
   cartAndShipments: Shipment,
+  orvantaWidget: AddOrvantaCard,
+  crossSellProductsV2: CrossSell,
+  crossSellProductsV3: CrossSell,
+  liquidationDeals: LiquidationContainer,
   offersAndBenefits: OfferAndBenefitSection,
   billSummary: BillSummaryContainer,
 }

@@ -4,6 +4,11 @@ import type { SheetHandle, Sheets } from './createSheets'
 import { CouponTray } from '../../coupontray/CouponTray'
 import { ConfettiOverlay } from './ConfettiOverlay'
 import { CouponSuccessPopup } from './CouponSuccessPopup'
+import { LiquidationConfirmSheet } from './LiquidationConfirmSheet'
+import { LiquidationPopup } from './LiquidationPopup'
+import { IntrusiveBottomSheet } from './membership/IntrusiveBottomSheet'
+import { OrvantaAutoAddSheet } from './membership/OrvantaAutoAddSheet'
+import { OrvantaPlanSheet } from './membership/OrvantaPlanSheet'
 import { MultiShipmentInfoSheet } from './MultiShipmentInfoSheet'
 import type { SheetName, SheetPayloads } from './payloads'
 
@@ -14,6 +19,11 @@ const views: { [Name in SheetName]?: SheetView<Name> } = {
   confetti: ConfettiOverlay,
   couponTray: CouponTray,
   couponSuccess: CouponSuccessPopup,
+  confirmChangeSlot: LiquidationConfirmSheet,
+  liquidationUnlocked: LiquidationPopup,
+  orvantaPlan: OrvantaPlanSheet,
+  orvantaUpsell: IntrusiveBottomSheet,
+  orvantaAutoAdd: OrvantaAutoAddSheet,
   question: ActionQuestionSheet,
   multiShipmentInfo: MultiShipmentInfoSheet,
 }

@@ -4,11 +4,10 @@ import { color } from '@/components/tokens/color'
 import { TrackedRows } from '@/framework/tracking/TrackedRows'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
-import { fetchNotifyWhenAvailable } from '@/shop/notify-me/useNotifyMe'
 import { type Product, ProductType } from '@/shop/product/cartProduct'
 import { ShipmentType, type ShipmentGroup } from '../../models/shipments'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
-import { tell } from '../../state/tell'
+import { notifyMe } from '../../state/notifyMe'
 import { ProductItem } from '../product-row/ProductItem'
 import { extractTimeSlots } from './promisedTimes'
 import { ShipmentTitle } from './ShipmentTitle'
@@ -92,15 +91,7 @@ function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
         })
         return false
       },
-      async notifyProduct() {
-        if (!productId) return false
-        const result = await fetchNotifyWhenAvailable(productId, {
-          service: 'notifyMe',
-          isAskingAgainFine: false,
-        })
-        if (result.status === 'error') tell(result.message)
-        return result.status === 'success'
-      },
+      notifyProduct: () => notifyMe(product),
       onOrvantaIngressPress() {
         if (productId) openSheet('orvantaPlan', { productId, benefitsMessage })
       },

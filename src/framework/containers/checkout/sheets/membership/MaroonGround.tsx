@@ -1,0 +1,36 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet } from 'react-native'
+import Svg, { Circle } from 'react-native-svg'
+import { color } from '@/components/tokens/color'
+
+/** Lies behind what the sheets tell of the membership. */
+export const MaroonGround = () => (
+  <LinearGradient
+    colors={[color.maroon3, color.maroon2]}
+    start={{ x: 0, y: 0 }}
+    end={{ x: 1, y: 1 }}
+    style={StyleSheet.absoluteFill}
+  >
+    <Svg width={320} height={320} viewBox="0 0 320 320" fill="none" style={styles.rings}>
+      {[60, 85, 110, 135, 158].map((radius) => (
+        <Circle
+          key={radius}
+          cx={160}
+          cy={160}
+          r={radius}
+          stroke="#E2A663"
+          strokeDasharray={[1, 5]}
+          strokeLinecap="round"
+          opacity={0.4}
+        />
+      ))}
+    </Svg>
+  </LinearGradient>
+)
+
+const styles = StyleSheet.create({
+  sheet: { overflow: 'hidden' },
+  rings: { position: 'absolute', left: -140, top: -154 },
+})
+
+export const maroonSheet = styles.sheet
