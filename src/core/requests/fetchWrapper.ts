@@ -1,9 +1,13 @@
 import { host } from '../host/host'
 import { notify } from '../reporting/notify'
+import { inTime, TOO_LATE } from '../utils/timing'
 import { readResult } from './requestResult'
 import { type Headers, type RequestMethod, send } from './send'
 
 type Fields = Record<string, unknown>
+
+/** For queries: whoever has waited that long in vain had better hear of it than wait as long again. */
+export const retryUnlessLate = (failures: number, reason: unknown) => failures < 3 && reason !== TOO_LATE
 
 const sentWithBody: RequestMethod[] = ['POST', 'PUT', 'PATCH']
 
@@ -17,7 +21,7 @@ export async function fetchWrapper(
   method: RequestMethod = 'GET',
   body: Fields = {},
 ): Promise<any> {
-  try {
+  async function ask() {
     const commonHeaders = await host.getCommonHeaders()
     const answer = await send({
       url: address,
@@ -28,6 +32,9 @@ export async function fetchWrapper(
     const result = await readResult(answer)
     if (result.status === 'success') return result.data
     throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
+  }
+  try {
+    return await inTime(ask())
   } catch (error) {
     notify(error)
     throw (error as Error).message

@@ -12,6 +12,15 @@ export function within<Value>(ms: number, promise: Promise<Value>): Promise<Valu
   return Promise.race([promise, late]).finally(() => clearTimeout(timer))
 }
 
+export const TOO_LATE = 'No answer came in time'
+
+/** What the promise brings. Fails once a customer has waited long enough for it. */
+export async function inTime<Value>(promise: Promise<Value>): Promise<Value> {
+  const value = await within(LOAD_PATIENCE, promise)
+  if (value === undefined) throw new Error(TOO_LATE)
+  return value
+}
+
 /** Runs `operation` once, `delay` after the last call, with the list of that call's arguments. */
 export function debounce<Arguments extends unknown[]>(operation: (args: Arguments) => void, delay = 200) {
   let timer: ReturnType<typeof setTimeout> | undefined

@@ -33,7 +33,8 @@ export function LoginPage({ route }: Props) {
         <PhoneBox
           phoneNumber={phoneNumber}
           onChange={changeNumber}
-          error={error}
+          // It may have been another number by the time that one was refused.
+          error={error?.phoneNumber === phoneNumber ? error.text : undefined}
           showTruecallerFlow={isTruecallerEnabled}
         />
       </View>

@@ -82,6 +82,36 @@ test('codes are verified one at a time, the newest last, and none after an accep
   expect(hostCalls('openActivity')).toHaveLength(1)
 })
 
+test('a code that was never judged is not called wrong, and can be entered again', async () => {
+  await open()
+  const failure = 'Something went wrong, please try again!'
+  service.mockRejectedValueOnce(new Error('Network request failed'))
+  await enter('12345')
+  screen.getByText(failure)
+  service.mockResolvedValueOnce({ status: 500, message: { text: 'Oops' } })
+  await enter('12345')
+  screen.getByText(failure)
+
+  service.mockReturnValueOnce(new Promise(() => {}))
+  await enter('12345')
+  expect(screen.queryByText(failure)).toBeNull()
+  await pass(30_000)
+  screen.getByText(failure)
+  await enter('12345')
+  screen.getByText('Successfully Verified')
+})
+
+test('a code that is accepted after the customer has gone back signs nobody in', async () => {
+  let accept = (_: object) => {}
+  service.mockReturnValueOnce(new Promise((resolve) => (accept = resolve)))
+  await open()
+  await enter('12345')
+  screen.unmount()
+  accept(accepted)
+  await pass(1000)
+  expect(hostCalls('openActivity')).toEqual([])
+})
+
 test('another code can be asked for after 30 seconds, those out of the app included', async () => {
   await open()
   screen.getByText('Resend in 00:30')
@@ -127,7 +157,6 @@ test('no report tells a code or a token', async () => {
   await open()
   service.mockRejectedValueOnce(new Error('Network request failed'))
   await enter('98989')
-  screen.getByText('Incorrect OTP, Please try again')
   jest.mocked(global.fetch).mockResolvedValueOnce(new Response('secret token'))
   await enter('98988')
   expect(notify).toHaveBeenCalledTimes(2)

@@ -48,6 +48,18 @@ test('money added in the host app is there when the customer comes back', async 
   for (const state of ['onDisappear', 'onAppear'] as const) act(() => pretendHost.lifecycle(state))
   await pass(0)
   screen.getByText('750')
+
+  service.mockRejectedValue(new Error('Network request failed'))
+  for (const state of ['onDisappear', 'onAppear'] as const) act(() => pretendHost.lifecycle(state))
+  await pass(10_000)
+  screen.getByText('750')
+})
+
+test('a wallet that never answers says so after a while', async () => {
+  service.mockReturnValue(new Promise(() => {}))
+  await open()
+  await pass(31_000)
+  screen.getByText('Something went wrong')
 })
 
 test('a refusal is a failure, never an empty wallet', async () => {

@@ -17,7 +17,7 @@ import { getWalletInformationQuery } from './walletQuery'
 
 export default function WalletPage(launch: LaunchProperties) {
   const { phone = '', authToken = '', env } = host.platform === 'android' ? launch.data : launch
-  const { data, isPending, isError, refetch } = useQuery(
+  const { data, isPending, refetch } = useQuery(
     getWalletInformationQuery(phone, authToken, env as Environment),
   )
   useOnReturn(() => void refetch())
@@ -29,7 +29,8 @@ export default function WalletPage(launch: LaunchProperties) {
       </Frame>
     )
   }
-  if (isError) {
+  // A balance that was read stays, whatever becomes of the next reading.
+  if (!data) {
     return (
       <Frame>
         <ScrollView contentContainerStyle={styles.failure}>

@@ -1,4 +1,4 @@
-import { fetchWrapper } from '@/core/requests/fetchWrapper'
+import { fetchWrapper, retryUnlessLate } from '@/core/requests/fetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { BASE_URLS, type Environment } from '@/core/requests/services'
 
@@ -15,4 +15,5 @@ export const getWalletInformationQuery = (phone: string, token: string, environm
   queryKey: ['WALLET_INFO', phone, environment],
   queryFn: (): Promise<{ wallet?: Wallet }> =>
     fetchWrapper(`${BASE_URLS[environment].L2}/wallet/balance?${objectToQueryString({ phone })}`, { token }),
+  retry: retryUnlessLate,
 })

@@ -1,6 +1,8 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
+import type { ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { inTime } from '@/core/utils/timing'
 
 type QuestionnaireOption = { value: string; label?: string }
 
@@ -22,16 +24,16 @@ export type QuestionnaireSubmitResult = { widget?: { widgetData?: { media?: { ur
 /** The values chosen for each question, in the order in which the questions were answered. */
 export type Answers = ReadonlyMap<QuestionnaireItem['id'], string[]>
 
+const ask = (request: Omit<ServiceRequest, 'service'>) =>
+  inTime(fetchAccepted({ service: 'Duskward', ...request }))
+
 /** The questions in their order, or nothing where there are none. */
 export async function fetchQuestionnaire(): Promise<QuestionnaireWidget | undefined> {
   const query = objectToQueryString({
     customer_key: getPlatformValues().getCutomerKey(),
     type: 'USER_MEAT_PREFERENCE',
   })
-  const { widgetData } = await fetchAccepted({
-    service: 'Duskward',
-    path: `/v2/homepage/bottom-sheet?${query}`,
-  })
+  const { widgetData } = await ask({ path: `/v2/homepage/bottom-sheet?${query}` })
   if (!widgetData?.items?.length) return undefined
   const inOrder = (one: QuestionnaireItem, other: QuestionnaireItem) => one.displayOrder - other.displayOrder
   return { ...widgetData, items: [...widgetData.items].sort(inOrder) }
@@ -41,8 +43,7 @@ export const submitQuestionnaire = (
   id: QuestionnaireWidget['id'],
   answers: Answers,
 ): Promise<QuestionnaireSubmitResult> =>
-  fetchAccepted({
-    service: 'Duskward',
+  ask({
     method: 'POST',
     path: `/v2/questionnaire/${encodeURIComponent(id)}/submit-response`,
     body: {

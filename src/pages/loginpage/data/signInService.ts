@@ -1,6 +1,7 @@
 import { getCustomerKey } from '@/core/launch/getCustomerKey'
 import { notify } from '@/core/reporting/notify'
 import { newFetchWrapper, RequestMethods } from '@/core/requests/newFetchWrapper'
+import { inTime } from '@/core/utils/timing'
 
 /** What the service says of a code that was asked for or entered. The host reads more of it than these pages. */
 export type SignInAnswer = {
@@ -29,7 +30,7 @@ const post = (path: string, body: object): Promise<SignInAnswer> =>
 
 async function toResult(ask: (customerKey: unknown) => Promise<SignInAnswer>): Promise<SignInResult> {
   try {
-    const data = await ask(await getCustomerKey())
+    const data = await inTime(getCustomerKey().then(ask))
     return { status: data.status === 'success' ? 'success' : 'error', data }
   } catch (error) {
     // A request that got no answer has been reported already and fails with a text. What an unreadable answer says
@@ -38,6 +39,12 @@ async function toResult(ask: (customerKey: unknown) => Promise<SignInAnswer>): P
     return { status: 'error' }
   }
 }
+
+/** For a failure that the service gives no words to. */
+export const GENERIC_FAILURE = 'Something went wrong, please try again!'
+
+export const messageOf = ({ data }: SignInResult) =>
+  typeof data?.message === 'string' ? data.message : undefined
 
 export const sendOtpToPhone = (phone: string, captcha_token: string) =>
   toResult((customer_key) => post('/v2/otp-signup', { phone, captcha_token, customer_key }))

@@ -4,26 +4,26 @@ import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { LoginAnalytics } from '../analytics/signInEvents'
-import { sendOtpToPhone } from '../data/signInService'
+import { GENERIC_FAILURE, messageOf, sendOtpToPhone } from '../data/signInService'
 
 /** Has a code sent to a phone number and opens the page that takes it. */
 export function useGetOtp(openCheck: () => void) {
   const [isLoading, setIsLoading] = useState(false)
-  const [error, setError] = useState<string>()
+  const [error, setError] = useState<{ phoneNumber: string; text: string }>()
   const sendCount = useRef(0)
   const checkToken = useRef('')
   const navigation = useNavigation()
 
   async function getOtp(phoneNumber: string) {
     setIsLoading(true)
-    const { status, data } = await sendOtpToPhone(phoneNumber, checkToken.current)
+    const result = await sendOtpToPhone(phoneNumber, checkToken.current)
     setIsLoading(false)
     // The customer may have gone back in the meantime.
     if (!navigation.isFocused()) return
 
-    if (status === 'error') {
-      if (data?.is_captcha_required) openCheck()
-      else setError(data?.message || 'Something went wrong, please try again!')
+    if (result.status === 'error') {
+      if (result.data?.is_captcha_required) openCheck()
+      else setError({ phoneNumber, text: messageOf(result) || GENERIC_FAILURE })
       return
     }
     LoginAnalytics.onClick('getotpcta')

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react'
 import { ToastService, ToastType } from '@/components/toast/ToastService'
 import { host } from '@/core/host/host'
+import { useIsHere } from '@/core/utils/useIsHere'
 import { OTPAnalytics } from '@/pages/loginpage/analytics/signInEvents'
 import { handOff } from '@/pages/loginpage/data/handOff'
-import { confirmOTP, sendOtpToPhone } from '@/pages/loginpage/data/signInService'
+import { confirmOTP, GENERIC_FAILURE, messageOf, sendOtpToPhone } from '@/pages/loginpage/data/signInService'
 
 /** The customer sees the accepted code for a moment before the host takes over. */
 const HAND_OFF_DELAY = 800
@@ -23,6 +24,7 @@ export const toast = (message: string, state: 'success' | 'error') =>
 export function useOtp(phoneNumber: string, openCheck: () => void) {
   const tokens = useRef({ otp: '', resend: '' })
   const purpose = useRef<'otp' | 'resend'>('resend')
+  const isHere = useIsHere()
   const [canResendNow, setCanResendNow] = useState(false)
 
   const takeToken = (kind: 'otp' | 'resend') => {
@@ -39,9 +41,14 @@ export function useOtp(phoneNumber: string, openCheck: () => void) {
   async function verifyOtp(code: string): Promise<OtpResult> {
     OTPAnalytics.onOTPEntered()
     const result = await confirmOTP(phoneNumber, code, takeToken('otp'))
+    // Who has gone back may be signing in with another number by now.
+    if (!isHere()) return { type: 'nuetral' }
     const { status, data } = result
     if (status === 'error') {
-      return data?.is_captcha_required ? askForCheck('otp') : { type: 'danger', message: data?.message }
+      if (data?.is_captcha_required) return askForCheck('otp')
+      // Unless the service has judged the code, it may well be right.
+      const isJudged = typeof data?.status === 'string'
+      return { type: 'danger', message: messageOf(result) || (isJudged ? undefined : GENERIC_FAILURE) }
     }
     OTPAnalytics.onLogIn(data?.data)
     setTimeout(() => handOff.byCode(result), HAND_OFF_DELAY)
@@ -49,15 +56,16 @@ export function useOtp(phoneNumber: string, openCheck: () => void) {
   }
 
   async function resendOtp(): Promise<OtpResult> {
-    const { status, data } = await sendOtpToPhone(phoneNumber, takeToken('resend'))
+    const result = await sendOtpToPhone(phoneNumber, takeToken('resend'))
+    const { status, data } = result
     setCanResendNow(false)
     if (status === 'success') {
       host.awaitCodeMessage()
-      toast(data?.message || 'OTP Sent Again', 'success')
+      toast(messageOf(result) || 'OTP Sent Again', 'success')
       return { type: 'safe' }
     }
     if (data?.is_captcha_required) return askForCheck('resend')
-    const message = data?.message || 'Resend OTP Failed, please try again!'
+    const message = messageOf(result) || 'Resend OTP Failed, please try again!'
     toast(message, 'error')
     return { type: 'danger', message, waitingTime: data?.wait_time || undefined }
   }

@@ -1,5 +1,5 @@
 import { getCheckoutV3Status } from '@/core/config/RemoteConfig'
-import { fetchWrapper } from '@/core/requests/fetchWrapper'
+import { fetchWrapper, retryUnlessLate } from '@/core/requests/fetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { Headers } from '@/core/requests/send'
 import type { Confirmation, Selection } from './records'
@@ -11,6 +11,7 @@ export const giveawayProductCollectionQuery = (baseUrl: string, headers: Headers
   queryKey: ['GIVEAWAY_PRODUCT_COLLECTION', baseUrl, headers.customerKey, headers.hubId],
   queryFn: (): Promise<{ data?: Selection }> =>
     fetchWrapper(`${baseUrl}promotion-bff/v1/selection/benefits?leverType=giveaway`, headers),
+  retry: retryUnlessLate,
 })
 
 export function addGiveawayProductToCartQuery({ baseUrl, headers, payload }: GiveawayRequest) {

@@ -17,7 +17,7 @@ export function useSelection() {
   const headers = { customerKey, source: host.platform, hubId, page: 'selection' }
 
   const offers = useQuery(giveawayProductCollectionQuery(promotionUrl, { ...headers, kmlId }))
-  const answer = offers.isError ? undefined : offers.data?.data
+  const answer = offers.data?.data
   const selection = answer && Object.keys(answer).length > 0 ? answer : undefined
 
   const addToCart = (offer: Offer) =>
@@ -60,8 +60,8 @@ export function useSelection() {
 
   const choice = useMutation({
     mutationFn: async (offer: Offer) => {
-      await addToCart(offer)
-      void refreshCart(queryClient)
+      // A cart whose answer was lost may have taken the gift.
+      await addToCart(offer).finally(() => void refreshCart(queryClient))
       const { data } = await notifyPromotionOnAddToCart(offer)
       if (!data) throw new Error('The promotion service confirmed no gift')
       return data
