@@ -6,6 +6,8 @@ import {
   checkoutMethods,
   currentLocation,
   customerMethods,
+  deliverTo,
+  forgetAddress,
   login,
   referrerMethods,
   sharedModules,
@@ -31,9 +33,10 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
       ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory', 'dismissSampling'),
       ...silent('dismissOrPopRNVC', 'refreshHome'),
-      setDeliveryAddress: (id) => {
-        memory.deliveryAddressId = id
-      },
+      setDeliveryAddress: (id) => deliverTo(memory, id),
+      updateLocationDetails: async (id) => deliverTo(memory, id),
+      deleteAddress: async (id) => forgetAddress(memory, id),
+      ...silent('openEditAddressPage'),
       getUserLocation: async () => currentLocation,
       getPreviousPageSource: async () => previousPage.source,
       getPreviousPageSourceInfo: async () => previousPage.info,

@@ -33,6 +33,16 @@ export const checkoutMethods = (memory: HostMemory): Methods => ({
   getUserAgentString: () => 'Preview',
 })
 
+/** The host delivers to that address from now on. */
+export const deliverTo = (memory: HostMemory, id: unknown) => {
+  memory.deliveryAddressId = Number(id)
+}
+
+/** Nobody is sent to an address that is gone. */
+export const forgetAddress = (memory: HostMemory, id: unknown) => {
+  if (Number(id) === memory.deliveryAddressId) memory.deliveryAddressId = 0
+}
+
 export const currentLocation = { title: 'Other', subTitle: 'Near the lake, Indiranagar' }
 
 export const customerMethods = (memory: HostMemory): Methods => ({

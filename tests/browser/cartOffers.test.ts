@@ -155,3 +155,97 @@ test('a cart that has earned the deals celebrates it once, and counts what it ho
     ],
   )
 })
+
+for (const platform of ['android', 'ios'] as HostPlatform[]) {
+  test(`the order follows the chosen address, where we deliver to it, on ${platform}`, async () => {
+    const page = await openCart({ platform })
+    const place = page.getByTestId('address-container')
+    const address = (name: string) => page.getByTestId('address-item').filter({ hasText: name })
+    const save = platform === 'android' ? 'saveAddressDetails' : 'updateLocationDetails'
+
+    await place.click()
+    await address('Farm').click()
+    await page.getByText("We don't deliver to Farm yet").waitFor()
+    assert.deepEqual(await hostCalls(page, save), [])
+    await address('Work').click()
+    await place.getByText('Tower B').waitFor()
+    const [saved] = await hostCalls(page, save)
+    const [first, second] = saved!.args as any[]
+    assert.equal(platform === 'android' ? first.addressId : String(first), '502')
+    assert.equal((second ?? first).address, 'Tower B, 5th Floor, Residency Road')
+
+    await page.getByTestId('checkout-bottom-section-button').click()
+    const merge = (await shop.grocer.requests()).findLast(({ path }) => path.includes('/checkout/v3/merge'))
+    assert.equal(merge!.headers.address_id, '502')
+  })
+}
+
+test('an address is deleted after a question, and one that the host app has added is delivered to', async () => {
+  const page = await openCart()
+  await page.getByTestId('address-container').click()
+  const farm = page.getByTestId('address-item').filter({ hasText: 'Farm' })
+  const askToDelete = async () => {
+    await farm.getByRole('button', { name: 'Edit or delete' }).click()
+    await page.getByRole('menuitem', { name: 'Delete' }).click()
+    await page.getByTestId('confirmButton').click()
+  }
+  await shop.grocer.next({ service: 'L3', body: { status: 'error', message: 'Try again in a minute' } })
+  await askToDelete()
+  await page.getByText('Try again in a minute').waitFor()
+  assert.deepEqual(await hostCalls(page, 'postAddressDelete'), [])
+  await askToDelete()
+  await farm.waitFor({ state: 'detached' })
+  assert.deepEqual((await hostCalls(page, 'postAddressDelete'))[0]!.args, ['503', 3])
+
+  await page.getByTestId('choose-address-add-new-address-button').click()
+  assert.equal((await hostCalls(page, 'openActivity')).at(-1)!.args[0], 'OPEN_ADD_ADDRESS_FLOW')
+  await page.evaluate(async () => {
+    const body = { id: 504, label: 'Lake', type: 'other', lines: ['2, Shore Road', 'Ulsoor'], isServed: true }
+    const path = '/grocer/UserProfile/userprofile/external/address/customer-address'
+    await fetch(`${path}?customerKey=customer-small`, { method: 'POST', body: JSON.stringify(body) })
+    const { host } = window as any
+    host.memory.deliveryAddressId = 504
+    host.lifecycle('onAppear')
+  })
+  await page.getByTestId('address-container').getByText('Shore Road').waitFor()
+})
+
+test('another slot is taken over, and a refused one is not', async () => {
+  const page = await openCart()
+  const sheet = page.getByTestId('deliverySlots')
+  await page.getByText('Change Slot').click()
+  const slot = sheet.getByTestId('slot').last()
+  await shop.grocer.next({ service: 'Checkout', body: { errors: [{ message: 'This slot has just gone' }] } })
+  await slot.click()
+  await page.getByText('This slot has just gone').waitFor()
+  assert.equal(await slot.getAttribute('aria-checked'), 'false')
+  await slot.click()
+  await sheet.waitFor({ state: 'detached' })
+  await page.getByTestId('shipmentCard').first().getByText('6 PM - 8 PM').waitFor()
+  await page.getByText('Change Slot').click()
+  assert.equal(await slot.getAttribute('aria-checked'), 'true')
+})
+
+test("a day that costs today's deals is asked about first", async () => {
+  const page = await openCart({ customer: 'customer-treats' })
+  const row = (name: string) => page.getByTestId('cartRow').filter({ hasText: name })
+  for (const count of [2, 3]) {
+    await row('Small Pieces').getByRole('button', { name: 'Add one' }).click()
+    await row('Small Pieces').getByText(String(count), { exact: true }).waitFor()
+  }
+  await page.getByTestId('dealsUnlocked').waitFor({ state: 'detached' })
+  await page.getByText('Change Slot').click()
+  await page.getByTestId('slot').last().click()
+  const question = page.getByTestId('confirmChangeSlot')
+  await question.getByText('Rohu Steaks').waitFor()
+  assert.equal(await question.getByTestId('cartRow').count(), 1)
+  await question.getByText('Cancel').click()
+  await question.waitFor({ state: 'detached' })
+  await row('Rohu Steaks').waitFor()
+
+  await page.getByText('Change Slot').click()
+  await page.getByTestId('slot').last().click()
+  await question.getByText('Change Slot').click()
+  await question.waitFor({ state: 'detached' })
+  assert.equal(await row('Rohu Steaks').count(), 0)
+})

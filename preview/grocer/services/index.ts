@@ -1,6 +1,7 @@
 import type { Routes } from '../types'
 import { cart } from './cart'
 import { checkout, checkoutMerge, orderCreation } from './checkout'
+import { addressRemoval, cartPlace, profile } from './checkout/addresses'
 import { coupon } from './coupon'
 import { discovery } from './discovery'
 import { duskward } from './duskward'
@@ -18,7 +19,8 @@ export const services: Record<string, Routes | undefined> = {
   DiscoveryBFF: discovery,
   Duskward: { ...duskward, ...questionnaire },
   EventBus: { 'POST /ext/v1/e/s': () => ({}) },
-  L2: { ...platform, ...orderCreation, ...signIn },
+  L2: { ...platform, ...cartPlace, ...orderCreation, ...signIn },
+  L3: addressRemoval,
   Loyalty: notifyMe,
   notifyMe,
   NPS: survey,
@@ -26,4 +28,5 @@ export const services: Record<string, Routes | undefined> = {
   PostOrderBFF: postOrder,
   Promotion: promotion,
   ReviewService: reviews,
+  UserProfile: profile,
 }

@@ -63,6 +63,7 @@ export const Card = line(
 export const Home = line('M4 11L12 4L20 11M6 9.5V20H18V9.5M10 20V14H14V20')
 export const Work = line('M4 8H20V19H4V8M9 8V5H15V8M4 13H20')
 export const Edit = line('M5 19L6 15L16 5L19 8L9 18L5 19M14 7L17 10')
+export const More = line('M12 5V5.1M12 12V12.1M12 19V19.1', 3)
 export const Trash = line('M4 7H20M9 7V4H15V7M6 7L7 20H17L18 7M10 11V16M14 11V16')
 export const Clock = line('M3 12A9 9 0 1 0 21 12A9 9 0 1 0 3 12M12 7V12L15.5 14')
 export const Trend = line('M3 17L9.5 10.5L13.5 14.5L21 7M15.5 7H21V12.5')

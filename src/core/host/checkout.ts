@@ -7,6 +7,29 @@ type Sections = object[]
 
 export type PlaceName = { title?: string; subTitle?: string }
 
+type Text = string | number
+
+/** A saved address in the host app's form. */
+export type NativeAddress = {
+  addressId?: Text
+  line1?: string
+  line2?: string
+  landmark: string
+  city?: string
+  state?: string
+  pincode: string
+  label: string
+  labelType?: string
+  contact: string
+  latitude?: Text
+  longitude?: Text
+  hubId: string
+  kmlId?: Text
+  /** Both lines in one. */
+  address: string
+  address_meta?: unknown
+}
+
 /** What the cart page asks of the host app. */
 export type CheckoutHost = {
   /** The id of the address that the customer has chosen; 0, -1 or nothing without one. */
@@ -18,6 +41,11 @@ export type CheckoutHost = {
   openPayment(order: { merged: { data?: unknown }; sections: Sections; isPaid: boolean }): Promise<unknown>
   showPlacedOrder(order: { orderId: unknown; shipmentIds: unknown[]; sections: Sections }): void
   openAddAddress(): void
+  openEditAddress(address: NativeAddress): void
+  /** Delivers there from now on. */
+  saveDeliveryAddress(address: NativeAddress): Promise<unknown>
+  /** An address is gone, of so many that there were. */
+  forgetAddress(id: Text, count: number): Promise<unknown>
   getCurrentLocation(): Promise<PlaceName | undefined>
   /** Goes with an order that is placed here. */
   getDevice(): { ad_id?: string; ip?: string; user_agent?: string }
@@ -47,6 +75,25 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall): Checkou
     showPlacedOrder: ({ orderId, shipmentIds }) =>
       activity('openActivity', 'ORDER_ANIMATION_SCREEN', { orderId, shipmentIds }),
     openAddAddress: () => activity('openActivity', 'OPEN_ADD_ADDRESS_FLOW', { ...cartPage }),
+    openEditAddress: ({ address: _, ...fields }) =>
+      activity('openActivity', 'OPEN_EDIT_ADDRESS_FLOW', { ...fields, ...cartPage }),
+    saveDeliveryAddress: async ({ addressId, city, state, latitude, longitude, ...address }) =>
+      util('saveAddressDetails', {
+        cityName: city,
+        stateName: state,
+        cityId: city,
+        locationName: address.address,
+        labelName: address.label,
+        labelType: address.labelType,
+        addressId: String(addressId),
+        latitude: Number(latitude) || 0,
+        longitude: Number(longitude) || 0,
+        hubId: address.hubId,
+        kmlId: address.kmlId,
+        label: address.label,
+        address: address.address,
+      }),
+    forgetAddress: async (id, count) => util('postAddressDelete', String(id), count),
     async getCurrentLocation() {
       const location = await util('fetchCurrentAddress')
       return location && JSON.parse(location)
@@ -67,6 +114,10 @@ export function iosCheckout(helper: ModuleCall): CheckoutHost {
       helper('navigateToOrderStatusPage', orderId, shipmentIds.length > 1, shipmentIds, false)
     },
     openAddAddress: () => helper('openAddAddressPage', 'addNewAddress', true, true, true),
+    openEditAddress: ({ address: _, ...fields }) => helper('openEditAddressPage', fields, true, true),
+    saveDeliveryAddress: async ({ addressId, latitude, longitude, hubId, kmlId, label, address }) =>
+      helper('updateLocationDetails', addressId, { latitude, longitude, hubId, kmlId, label, address }),
+    forgetAddress: async (id, count) => helper('deleteAddress', id, count),
     getCurrentLocation: async () => helper('getUserLocation'),
     getDevice: () => device(helper),
   }

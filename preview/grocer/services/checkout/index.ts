@@ -3,17 +3,13 @@ import { membership, planIn, plans } from '../../membership'
 import { signUrl } from '../../pictures/picture'
 import type { GrocerRequest, Routes } from '../../types'
 import { placeOrder } from '../orders/placeOrder'
+import { addressOf, customerOf } from './asked'
 import { isDeal, packBasket } from './basket'
 import { billFor, smallestOrder } from './bill'
 import { couponFor, refusalOf } from './coupons'
 import { mostOfOne } from './records'
 import { sectionsFor } from './sections'
 import { slotDays, slotText } from './slots'
-
-const customerOf = ({ query, body }: GrocerRequest) =>
-  query.get('customerKey') ?? query.get('customer_key') ?? String(body.customer_key)
-
-const addressOf = ({ headers }: GrocerRequest) => Number(headers.address_id)
 
 const refuse = (message: string, code = 400) => ({ message: 'error', errors: [{ code, message }] })
 

@@ -2,8 +2,10 @@ import type { ComponentType, Ref } from 'react'
 import { ActionQuestionSheet } from './ActionQuestionSheet'
 import type { SheetHandle, Sheets } from './createSheets'
 import { CouponTray } from '../../coupontray/CouponTray'
+import { ChooseAddress } from './address/ChooseAddress'
 import { ConfettiOverlay } from './ConfettiOverlay'
 import { CouponSuccessPopup } from './CouponSuccessPopup'
+import { DeliverySlotSheet } from './DeliverySlotSheet'
 import { LiquidationConfirmSheet } from './LiquidationConfirmSheet'
 import { LiquidationPopup } from './LiquidationPopup'
 import { IntrusiveBottomSheet } from './membership/IntrusiveBottomSheet'
@@ -17,6 +19,8 @@ type SheetView<Name extends SheetName> = ComponentType<{ ref?: Ref<SheetHandle<S
 /** The later ones open over those before them. */
 const views: { [Name in SheetName]?: SheetView<Name> } = {
   confetti: ConfettiOverlay,
+  chooseAddress: ChooseAddress,
+  deliverySlots: DeliverySlotSheet,
   couponTray: CouponTray,
   couponSuccess: CouponSuccessPopup,
   confirmChangeSlot: LiquidationConfirmSheet,

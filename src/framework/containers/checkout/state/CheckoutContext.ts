@@ -1,5 +1,6 @@
 import { createContext, use } from 'react'
 import type { Product } from '@/shop/product/cartProduct'
+import type { SavedAddress } from '../models/addresses'
 import type { CheckoutApiResponse } from '../models/checkout'
 import type { OpenSheet } from '../sheets/payloads'
 
@@ -27,6 +28,10 @@ export type CheckoutOperations = {
     slot?: string
     products: Product[]
   }): Promise<boolean>
+  /** True when the cart and the host app deliver there. */
+  changeAddress(address: SavedAddress): Promise<boolean>
+  /** Takes how many addresses there are. True when it is gone. */
+  deleteAddress(address: SavedAddress, count: number): Promise<boolean>
   openSheet: OpenSheet
   /** For a press on what the cart has not unlocked yet. */
   onLockPress(): void

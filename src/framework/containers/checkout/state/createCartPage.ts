@@ -2,6 +2,7 @@ import { hasLiquidationProduct } from '../models/checkout'
 import { isToday } from '../models/slots'
 import { createSheets } from '../sheets/createSheets'
 import type { CheckoutOperations } from './CheckoutContext'
+import { createAddressActions } from './createAddressActions'
 import { createCheckout } from './createCheckout'
 import { createNotices } from './createNotices'
 import { createOrderRoad } from './createOrderRoad'
@@ -26,6 +27,7 @@ export function createCartPage() {
     applyCoupon,
     removeCoupon,
     toggleWallet,
+    ...createAddressActions(checkout),
 
     async changeSlot({ shipmentId = 0, date = '', slot = '', products }) {
       const send = () =>
