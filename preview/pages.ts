@@ -17,6 +17,13 @@ const order = (id: string, title: string): PreviewPage => ({
   },
 })
 
+/** Opens the listing of all sizes and cuts. */
+const variants = (productId: string, sectionTitle: string) => ({
+  productId,
+  sectionTitle,
+  listingType: 'vlpv2',
+})
+
 const payOnDelivery = {
   Advance_POD_option: {
     variant: 'test',
@@ -57,6 +64,32 @@ export const pages: Record<string, PreviewPage[]> = {
       page: 'ProductListing',
       title: 'Listing with compact tiles',
       props: { categoryId: 101, apiParams: { viewType: 'CONDENSED' } },
+    },
+    { page: 'ProductListing', title: 'All cuts of one fish', props: variants('2011', 'Rohu') },
+    {
+      page: 'ProductListing',
+      title: 'Dishes of one kind',
+      props: { ...variants('401', 'Marinades'), categoryId: 401, journey: 'rtc' },
+    },
+    {
+      page: 'ProductListing',
+      title: 'Collection of fish and seafood',
+      props: { categoryId: 20, listingType: 'gc', sectionTitle: 'Catch of the day' },
+    },
+    {
+      page: 'ProductListing',
+      title: 'Collection of sea fish',
+      props: { categoryId: 202, listingType: 'gc', sectionTitle: 'From the sea' },
+    },
+    {
+      page: 'ProductListing',
+      title: 'Collection of dishes',
+      props: {
+        categoryId: 40,
+        listingType: 'gc',
+        journey: 'rtc',
+        sectionTitle: 'Dinner in a quarter of an hour',
+      },
     },
     { page: 'RmListing', title: 'Fish and seafood by the cut', props: { categoryId: 20, journey: 'rm' } },
     { page: 'RmListing', title: 'Ready to cook', props: { categoryId: 40, journey: 'rtc' } },

@@ -3,6 +3,12 @@ import { merchandising } from './merchandising'
 
 type Values = Record<string, unknown>
 
+/** Cards of dishes tell how hot a dish is, and how soon it is ready. */
+const dishCards = (id: string) => ({
+  id,
+  visibilityConfig: { isCookingTime: true, isSpicynessIndex: true, isMiniDescriptionTag: true },
+})
+
 const experiments: Record<string, { variant: string; config: Values }> = {
   VLP_Experiment: {
     variant: 'test1',
@@ -12,12 +18,20 @@ const experiments: Record<string, { variant: string; config: Values }> = {
       isQuickFilterEnabled: true,
       isSizeFilterEnabled: true,
       showVLPMastheadVideo: true,
+      showMastheadInwardText: true,
+      showSectionTitleList: true,
       ...merchandising,
     },
   },
   VA_Discovery_Experiment: {
     variant: 'test1',
-    config: { isRNPDPEnabled: true, ...merchandising },
+    config: {
+      isRNPDPEnabled: true,
+      isCollectionGroupingEnabled: true,
+      isQuickFilterEnabled: true,
+      sections: [dishCards('dishes'), dishCards('rtc_gc_products')],
+      ...merchandising,
+    },
   },
   rn_cartpage: { variant: 'rn_cart_with_nudge', config: {} },
   new_cartpage_product_card: { variant: 'test', config: {} },

@@ -17,7 +17,7 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
   const queryClient = useQueryClient()
   const [firstRoute] = useState(() => {
     const route = routes.find(({ name }) => name === pageName) ?? routes[0]!
-    route.prefetch?.(queryClient)
+    route.prefetch?.(queryClient, initialProps)
     return route.name
   })
 

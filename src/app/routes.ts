@@ -1,9 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query'
 import type { ComponentType } from 'react'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { type ScreenName, ScreenNames } from '@/core/navigation/ScreenNames'
 import { OrderHistory } from '@/features/orders/history/OrderHistory'
 import { OrderTrackingPage } from '@/features/orders/tracking/OrderTrackingPage'
-import { PlpContainer } from '@/features/product-listing/PlpContainer'
 import { CheckoutPage } from '@/framework/containers/checkout/CheckoutPage'
 import { categoryQuery } from '@/shop/categories/categoryTree'
 import { SLP } from '@/features/rm/SLP'
@@ -14,21 +14,25 @@ import { OtpScreen } from '@/pages/otp/OtpScreen'
 import { SearchPage } from '@/features/search/SearchPage'
 import { PDPPage } from '@/features/product-page/PDPPage'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
+import { PLPPage } from './PLPPage'
+import { type Opened, opensVariantListing } from './whichListing'
 
 /** A page loads when it is first opened. */
 type Route = {
   name: ScreenName
   getComponent: () => ComponentType<any>
   /** Asks for what the page waits for, while the page itself is still being drawn. */
-  prefetch?: (queryClient: QueryClient) => void
+  prefetch?: (queryClient: QueryClient, params: LaunchProperties) => void
 }
 
 const pages: Route[] = [
   { name: ScreenNames.orderHistoryScreen, getComponent: () => OrderHistory },
   {
     name: ScreenNames.plpScreen,
-    getComponent: () => PlpContainer,
-    prefetch: (queryClient) => void queryClient.prefetchQuery(categoryQuery),
+    getComponent: () => PLPPage,
+    prefetch(queryClient, params) {
+      if (!opensVariantListing(params as Opened)) void queryClient.prefetchQuery(categoryQuery)
+    },
   },
   { name: ScreenNames.rmListingScreen, getComponent: () => SLP },
   { name: ScreenNames.orderTrackingScreen, getComponent: () => OrderTrackingPage },

@@ -42,7 +42,7 @@ for (const platform of ['android', 'ios'] as const) {
     assert.equal(await page.getByTestId('rmFilterPill').first().innerText(), 'Prawns')
 
     await page.getByTestId('rmCard').first().click()
-    await page.getByTestId('productTitle').first().waitFor()
+    await page.getByTestId('product-name').first().waitFor()
     await page.getByTestId('backButton').last().click()
     await names(page).getByText('Peeled & Deveined').waitFor()
 

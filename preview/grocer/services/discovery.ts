@@ -11,6 +11,7 @@ import { bannerUrl, pictureUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
 import { rawMaterialListing } from './rawMaterialListing'
 import { popularSearches, searchResults } from './search'
+import { collectionListing, variantListing } from './variantListing'
 
 /** Categories outside the tree that list this many single products on one page: for measurements. */
 const benchmarkSizes: Record<number, number | undefined> = { 9020: 20, 9500: 500 }
@@ -136,6 +137,8 @@ const membershipPlans = {
 export const discovery: Routes = {
   'POST /api/v1/filter': (request) =>
     request.query.get('rmEnabled') === 'true' ? rawMaterialListing(request) : listing(request),
+  'POST /api/v2/filter': variantListing,
+  'POST /api/v3/filter': collectionListing,
   'POST /api/v1/filter/count': (request) => ({ data: { count: matching(request).length } }),
   'GET /api/v1/filter/attributes': ({ query }) => ({ data: attributesOf(Number(query.get('catId'))) }),
   'GET /api/v2/variant/association': ({ query }) => ({

@@ -5,7 +5,8 @@ import { deliveryOf } from '../catalogue/records'
 import { bannerUrl, cutoutUrl, pictureUrl, backdropUrl, signUrl } from '../pictures/picture'
 import type { GrocerRequest } from '../types'
 
-const innermost = (category: Category): Category[] =>
+/** The categories without parts: each is one raw material, or one kind of dish. */
+export const innermost = (category: Category): Category[] =>
   category.children.length > 0 ? category.children.flatMap(innermost) : [category]
 
 export function listed(category: Category, index: number) {
@@ -16,7 +17,7 @@ export function listed(category: Category, index: number) {
   const pictures = ['wide', 'close-wide', 'more-wide']
   return {
     type: isReadyToCook ? 'rtc' : 'rm',
-    version: 'v1',
+    version: 'v2',
     merchandiseName: name,
     rmDetails: {
       productId: String(id),
@@ -45,7 +46,7 @@ export function listed(category: Category, index: number) {
   }
 }
 
-const quickFilter = ({ id, name, shelf }: Category, position: number) => {
+export const quickFilter = ({ id, name, shelf }: Category, position: number) => {
   const icon = pictureUrl(shelf.drawing, `category-${id}`)
   return { name, url: `category:${id}`, position, defaultIcon: icon, selectedIcon: icon }
 }
@@ -60,6 +61,7 @@ const mastheads: Record<number, (category: Category) => object> = {
   20: ({ name, shelf }) => ({
     mastHeadAssetType: 'video',
     mastHeadURL: '/media/catch.mp4',
+    mastHeadSecondaryImage: backdropUrl('sea'),
     mastHeadThumbnail: backdropUrl('sea'),
     ...condensed(name, pictureUrl(shelf.drawing, 'masthead')),
   }),
@@ -87,22 +89,29 @@ const banners = (category: Category) => ({
   ],
 })
 
+export const layoutOf = (category: Category) => (mastheads[category.id] ?? banners)(category)
+
+export const footerOf = ({ id }: Category) => ({
+  isFooterEnabled: true,
+  widget: { id: 7, image: bannerUrl(id), type: 'IMAGE' },
+})
+
+/** Tells which categories a search query asks for: all, unless it names some. */
+export function wantedCategories(query: URLSearchParams) {
+  const wanted = /category:([\d,]+)/.exec(query.get('searchQuery') ?? '')?.[1]?.split(',') ?? []
+  return ({ id }: Category) => wanted.length === 0 || wanted.some((one) => String(id).startsWith(one))
+}
+
 /** The raw materials of a category, each with all its cuts behind it. */
 export function rawMaterialListing({ query }: GrocerRequest) {
   const category = categoryById.get(Number(query.get('cat_id'))) ?? categoryById.get(20)!
-  const wanted = /category:([\d,]+)/.exec(query.get('searchQuery') ?? '')?.[1]?.split(',') ?? []
-  const isWanted = ({ id }: Category) =>
-    wanted.length === 0 || wanted.some((one) => String(id).startsWith(one))
   return {
     data: {
-      products: { data: innermost(category).filter(isWanted).map(listed) },
+      products: { data: innermost(category).filter(wantedCategories(query)).map(listed) },
       quickFilters: category.children.map(quickFilter),
       searchPlaceholders: category.children.map(({ name }) => name),
-      layout: { data: (mastheads[category.id] ?? banners)(category), experienceType: 'NEW' },
-      rmlpFooterData: {
-        isFooterEnabled: true,
-        widget: { id: 7, image: bannerUrl(category.id), type: 'IMAGE' },
-      },
+      layout: { data: layoutOf(category), experienceType: 'NEW' },
+      rmlpFooterData: footerOf(category),
     },
   }
 }

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { type ReactNode, type Ref, useImperativeHandle } from 'react'
-import { Pressable, View, type ViewStyle } from 'react-native'
+import { type LayoutChangeEvent, Pressable, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle, useDerivedValue } from 'react-native-reanimated'
 import { ChevronUp } from '../icons/icons'
 import { AnimatedPressable } from '../pressable/AnimatedPressable'
@@ -26,6 +26,8 @@ type Props = Pick<SharedHeight, 'sharedListHeight' | 'sharedItemHeight' | 'onLay
   opacityAnimationEnabled?: boolean
   /** Follows each press on the header that toggles the section. */
   onPress?: () => void
+  /** Tells where the body begins, and how much of it shows. */
+  onLayoutBody?: (event: LayoutChangeEvent) => void
   /** For a section that starts with its first rows and a button to view more. Others open and close whole. */
   preview?: Preview
   onViewMore?: () => void
@@ -42,6 +44,7 @@ export function CollapsibleSection({
   isSectionToggleEnabled = false,
   opacityAnimationEnabled = true,
   onPress,
+  onLayoutBody,
   preview,
   onViewMore,
   children,
@@ -69,12 +72,16 @@ export function CollapsibleSection({
 
   return (
     <>
-      <Pressable disabled={!isSectionToggleEnabled} role="button" onPress={pressHeader}>
+      <Pressable
+        disabled={!isSectionToggleEnabled}
+        role={isSectionToggleEnabled ? 'button' : undefined}
+        onPress={pressHeader}
+      >
         <View style={[styles.header, !!preview && styles.previewHeader]}>
           {headerComponent(preview ? {} : section.animatedIconStyle)}
         </View>
       </Pressable>
-      <Animated.View style={[styles.body, section.animatedHeightStyle]}>
+      <Animated.View onLayout={onLayoutBody} style={[styles.body, section.animatedHeightStyle]}>
         <Animated.View
           testID="sectionList-container"
           onLayout={onLayoutListHeight}

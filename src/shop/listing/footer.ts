@@ -11,7 +11,7 @@ const configuredFooter = (): FooterData | undefined =>
   RemoteConfig.getRecord(RemoteConfig.keys.test_config)?.rmlp_footer_data
 
 /** The picture that closes a listing: the answer's own, or else the one of remote configuration. */
-export function footerConfig(own?: FooterData): FooterConfig | undefined {
-  const footer = own?.widget?.id && own.widget.image ? own : configuredFooter()
+export function footerConfig(own?: FooterData, configured = configuredFooter()): FooterConfig | undefined {
+  const footer = own?.widget?.id && own.widget.image ? own : configured
   return footer?.widget && { data: footer.widget, flag: footer.isFooterEnabled }
 }

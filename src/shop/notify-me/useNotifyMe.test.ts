@@ -32,7 +32,7 @@ test('a customer who has asked is told so for the rest of the day, and not asked
   expect(result.current.notifiedText).toBe('We will tell you')
   expect(onSubscribed).toHaveBeenCalledTimes(1)
 
-  await act(async () => expect(await result.current.getNotified()).toBe(false))
+  await act(async () => expect(await result.current.getNotified()).toBe(true))
   expect(fetchAnswer).toHaveBeenCalledTimes(1)
 
   rerender('2')

@@ -42,7 +42,12 @@ export function useNotifyMe(productId: string, { isRemembered, onSubscribed, ...
   /** True when the customer will be told. */
   async function getNotified() {
     const isGuest = !getPlatformValues().isUserLoggedIn()
-    if (!(await ensureSignedIn()) || remembered()) return false
+    if (!(await ensureSignedIn())) return false
+    const earlier = remembered()
+    if (earlier) {
+      setNotice({ productId, text: earlier.title })
+      return true
+    }
 
     const result = await fetchNotifyWhenAvailable(productId, subscription)
     if (result.status === 'error') {

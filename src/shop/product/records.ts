@@ -64,6 +64,7 @@ export type PricingMessagingData = {
   comparisonEnabled?: boolean
   regularPrice?: Amount
   priceDiscount?: Amount
+  priceDiscountColor?: string
   mrp?: Amount
   regularPriceDiscount?: Amount
 }

@@ -20,11 +20,14 @@ type AddonContext = {
 
 const Context = createContext<AddonContext | null>(null)
 
+/** For lists that offer all in strips. */
+const noSheet = { current: null }
+
 /** Gives a list's cards the sheet and the strips for what goes with a product. It never draws them again. */
 export function AddonProvider({
-  addOnRef,
+  addOnRef = noSheet,
   children,
-}: PropsWithChildren<{ addOnRef: AddonContext['addonRef'] }>) {
+}: PropsWithChildren<{ addOnRef?: AddonContext['addonRef'] }>) {
   const [context] = useState<AddonContext>(() => ({
     addonRef: addOnRef,
     addonAssociatedLayoutRef: { current: {} },

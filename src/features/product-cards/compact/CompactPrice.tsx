@@ -5,8 +5,8 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { useMembershipTeaser } from '@/shop/membership/useMembershipTeaser'
 import { priceDecision, type Prices } from '@/shop/price/priceDecision'
-import { inRupees } from '@/shop/price/rupees'
-import type { ListingVariant } from '@/shop/product/records'
+import { inRupees, wholeRupees } from '@/shop/price/rupees'
+import type { Amount, ListingVariant } from '@/shop/product/records'
 
 export function RegularPriceModule(prices: Prices) {
   const { price, struckPrice, percentage } = priceDecision(prices, { equality: 'asSent' })
@@ -29,15 +29,24 @@ export function RegularPriceModule(prices: Prices) {
   )
 }
 
-export function OrvantaPrice({ item }: { item: ListingVariant }) {
+type MemberPriceProps = {
+  item: ListingVariant
+  /** Draws the eye to the price for members: the regular one is grey, and all are whole rupees. */
+  isHighlighted?: boolean
+}
+
+export function OrvantaPrice({ item, isHighlighted = false }: MemberPriceProps) {
   const { price, struckPrice, percentage } = priceDecision(item)
+  const regular = isHighlighted ? '$grey1' : '$brenmarBlack'
   return (
     <View style={styles.row}>
-      <OrvantaIngress item={item} />
+      <OrvantaIngress item={item} isHighlighted={isHighlighted} />
       <View style={styles.divider} />
       <View style={styles.regular}>
-        <Text variant="text3">Regular Price</Text>
-        <Text variant="title8">
+        <Text variant="text3" color={regular}>
+          Regular Price
+        </Text>
+        <Text variant="title8" color={regular}>
           {inRupees(price)}
           {struckPrice !== undefined && ' '}
           {struckPrice !== undefined && (
@@ -57,12 +66,13 @@ export function OrvantaPrice({ item }: { item: ListingVariant }) {
 }
 
 /** The price for members on a compact tile. Whoever is none learns more with a tap. */
-function OrvantaIngress({ item }: { item: ListingVariant }) {
+function OrvantaIngress({ item, isHighlighted }: MemberPriceProps) {
   const { isOrvantaMember, iconOf, openOffer } = useMembershipTeaser(item)
   const { effectivePrice, cashbackAmount = 0 } = item.orvantaProductDetails ?? {}
+  const amount = (value?: Amount) => inRupees(isHighlighted ? wholeRupees(value) : value)
   const price = (
     <Text variant="title8" color="$maroon3">
-      {inRupees(effectivePrice)}
+      {amount(effectivePrice)}
     </Text>
   )
   return (
@@ -73,9 +83,9 @@ function OrvantaIngress({ item }: { item: ListingVariant }) {
       </View>
       {isOrvantaMember ? (
         <>
-          {price}
+          {isHighlighted ? <View style={[styles.line, styles.pill, styles.alone]}>{price}</View> : price}
           <Text variant="title11" color="$maroon3">
-            Via {inRupees(cashbackAmount)} Cashback
+            Via {amount(cashbackAmount)} Cashback
           </Text>
         </>
       ) : (
@@ -98,6 +108,7 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 2 },
   badge: { width: 18, height: 14 },
   pill: { gap: 4, paddingHorizontal: 4, borderRadius: 4, backgroundColor: color.orvantaBackground },
+  alone: { alignSelf: 'flex-start' },
   lock: { width: 9, height: 12 },
   chevron: { width: 16, height: 16 },
 })

@@ -7,7 +7,7 @@ import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
 import type { Steps } from '@/shop/stepper/stepper'
 import { getButtonType } from '../atc/sizes'
-import { ATCButton, ButtonType } from '../atc/ATCButton'
+import { ATCButton, type ButtonSize, ButtonType } from '../atc/ATCButton'
 
 export type CardOperations = Required<Steps> & {
   getNotified: () => Promise<unknown>
@@ -16,6 +16,14 @@ export type CardOperations = Required<Steps> & {
 
 export type PriceBlockProps = CardOperations & { item: ListingVariant }
 
+type Props = PriceBlockProps & {
+  fromPricingMessage?: boolean
+  type?: ButtonType
+  size?: ButtonSize
+  /** Whether to say that there is more to choose with the product. */
+  hasHint?: boolean
+}
+
 /** The add-to-cart control of a card. It alone draws again when the cart's count of the product changes. */
 export function CardControl({
   item,
@@ -23,8 +31,10 @@ export function CardControl({
   getNotified,
   fromPricingMessage,
   type = getButtonType(item.deliveryType),
+  size,
+  hasHint = true,
   ...changes
-}: PriceBlockProps & { fromPricingMessage?: boolean; type?: ButtonType }) {
+}: Props) {
   const { variantId = '', deliveryType, hasAddOns } = item
   const quantity = useCartQuantity(variantId)
   if (quantity === 0 && type === ButtonType.ADD && !hasPrice(item)) return null
@@ -35,11 +45,12 @@ export function CardControl({
         {...changes}
         quantity={quantity}
         type={type}
+        size={size}
         notifyWhenAvailable={getNotified}
         isAlreadyNotified={!!notifiedText}
         fromPricingMessage={fromPricingMessage}
       />
-      {hasAddOns && !isSoldOut(deliveryType) && (
+      {hasHint && hasAddOns && !isSoldOut(deliveryType) && (
         <PlainText style={[Typography.text2, Typography.textGrey, styles.hint]}>Choose more</PlainText>
       )}
     </View>

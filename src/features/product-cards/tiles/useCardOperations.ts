@@ -13,21 +13,24 @@ type Surroundings = {
   /** Follows each add that the cart took. */
   onAdded: (quantity: number) => void
   onBeforeAdd?: () => void
+  /** How the card lets customers ask to be told, where it isn't the usual way. */
+  notifyMe?: Parameters<typeof useNotifyMe>[1]
 }
 
 /** What a product's card does when its controls are used. */
 export function useCardOperations(
   data: ListingVariant,
-  { row, onAdded, onBeforeAdd }: Surroundings,
+  { row, onAdded, onBeforeAdd, notifyMe }: Surroundings,
 ): CardOperations {
   const { variantId = '' } = data
   const { register } = useAddons()
   const cart = useCartActions()
   const eventProps = useEventProps()
-  const notice = useNotifyMe(variantId, {
+  const usualWay = {
     isRemembered: host.platform === 'ios',
     onSubscribed: () => cardEvents.notified(data, eventProps),
-  })
+  }
+  const notice = useNotifyMe(variantId, notifyMe ?? usualWay)
 
   return {
     ...notice,

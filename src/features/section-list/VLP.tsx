@@ -1,0 +1,89 @@
+import { useRef } from 'react'
+import { View } from 'react-native'
+import { Journey, ListingType } from '@/core/config/journeys'
+import { useOnLogin } from '@/core/host/events'
+import type { Params } from '@/core/host/types'
+import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
+import { withoutNulls } from '@/core/utils/parsing'
+import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
+import { PageTypeProvider } from '@/features/product-cards/pageType'
+import { PageName } from '@/shop/cart/couponNudges'
+import { CartToast } from '@/shop/cart-bar/CartToast'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
+import { readExperiment } from './data/experiment'
+import { type Listing, ListingContext } from './state/ListingContext'
+import { usePageEvents } from './state/usePageEvents'
+import { useSwitches } from './state/useSwitches'
+import { useVLPData } from './state/useVLPData'
+import { EmptyData } from './views/EmptyData'
+import { SectionList } from './views/SectionList'
+import { Shimmer } from './views/Shimmer'
+
+type VLPParams = {
+  categoryId?: number | string
+  productId?: string
+  sectionTitle?: string
+  listingType?: string
+  journey?: string
+  eventProps?: Params
+}
+
+/** The route "ProductListing" where it lists all sizes and cuts of something, in sections. */
+export function VLP({ route }: { route: { params?: VLPParams } }) {
+  const params: VLPParams = withoutNulls(route.params) ?? {}
+  const { productId, sectionTitle = '', journey } = params
+  const categoryId = Number(params.categoryId ?? NO_CATEGORY)
+  const isCollection = params.listingType === ListingType.gc
+  const switches = useSwitches()
+  const { page, kind, isLoading, selection, ...data } = useVLPData({
+    categoryId,
+    productId: productId ?? '',
+    journey,
+    isCollection,
+  })
+
+  const listing: Listing = {
+    kind,
+    journey: data.journey && data.journey !== Journey.NULL ? data.journey : journey,
+    categoryId,
+    categoryName: sectionTitle,
+    productId,
+    experiment: readExperiment(journey).config,
+    sizeName: selection.size?.name,
+  }
+  useRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
+  usePageEvents(listing, page, selection, params.eventProps)
+  // A customer who has just signed in may see other prices.
+  useOnLogin((isLoggedIn) => {
+    if (isLoggedIn === true) data.refresh()
+  })
+
+  if (!page) return isLoading ? <Shimmer navigationJourney={journey} /> : <EmptyData onPress={data.reload} />
+  return (
+    <OrvantaProvider orvantaDetails={page.orvantaDetails}>
+      <PageTypeProvider value={{ isGCPage: isCollection, journey: data.journey ?? Journey.NULL }}>
+        <AddonProvider>
+          <ListingContext value={listing}>
+            <View style={{ flex: 1 }}>
+              <SectionList
+                page={page}
+                selection={selection}
+                switches={switches}
+                setFilters={data.setFilters}
+                reload={data.reload}
+              />
+              <CartToast page={PageName.PLP} previousPageSourceInfo={categoryId} />
+            </View>
+          </ListingContext>
+        </AddonProvider>
+      </PageTypeProvider>
+    </OrvantaProvider>
+  )
+}
+
+function useRegistration(pageName: string, categoryId: number) {
+  const sourceInfoRef = useRef(categoryId)
+  useRegisterPage({ pageName, extraData: String(categoryId) })
+  useScreenRevisitSourceUpdate({ pageName, sourceInfoRef })
+}

@@ -1,0 +1,20 @@
+import { BaseAnalytics, EventName, EventType, hostEventName } from '@/framework/click-stream/clickStream'
+
+const story = 'freshnesscheckstory'
+
+const send = (eventType: EventType, fields: object) =>
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType,
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    clickName: 'redirect',
+    source: 'listingpage',
+    ...fields,
+  })
+
+/** The video that shows how fresh a fish is. */
+export const mastheadStoryEvents = {
+  viewed: (productName: string) => send(EventType.PAGE_VIEWED, { pageName: story, sourceInfo: productName }),
+
+  pillPressed: () =>
+    send(EventType.CLICKED, { pageName: 'listingpage', cName: story, sourceInfo: 'masthead' }),
+}

@@ -1,0 +1,259 @@
+import type { Params } from '@/core/host/types'
+import {
+  BaseAnalytics,
+  type ClickStreamRecord,
+  EventName,
+  EventType,
+  hostEventName,
+} from '@/framework/click-stream/clickStream'
+import { addToCartEvents, PLPAnalytics, VLPAnalytics } from '@/framework/click-stream/listingEvents'
+import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import { type BannerPress, MediaState } from '@/shop/mastheads/full-bleed/MediaTile'
+import { categoryIdOf } from '../data/openRawMaterial'
+import type { QuickFilterOption, SizeFilter, SizeOption, VLPSection, VLPVariant } from '../data/records'
+import type { Selection } from '../data/selection'
+import type { Listing } from '../state/ListingContext'
+
+function send(eventType: EventType, fields: ClickStreamRecord) {
+  BaseAnalytics.sendAnalyticsEvent({
+    eventType,
+    eventName: hostEventName(EventName.CLICK_STREAM),
+    pageName: 'listingpage',
+    ...fields,
+  })
+}
+
+const clicked = (fields: ClickStreamRecord) =>
+  send(EventType.CLICKED, { clickType: 'button', sourceType: 'click', ...fields })
+
+const categoryOf = ({ categoryId, categoryName }: Listing) => ({ categoryId, categoryName })
+
+/** Where a filter was pressed. */
+const filterPlace = ({ kind, ...listing }: Listing) => ({
+  ...categoryOf({ kind, ...listing }),
+  sourceInfo: listing.categoryName,
+  pageName: kind.pageName,
+  source: kind.pageName,
+})
+
+const namesOf = (filters: { name?: string }[] = []) => filters.map(({ name = '' }) => name)
+const nameList = (filter?: { name?: string }) => (filter?.name ? [filter.name] : [])
+
+/** What the page reports around its products. */
+export const vlpEvents = {
+  pageViewed(
+    listing: Listing,
+    quickFilters: QuickFilterOption[],
+    { quickFilter }: Selection,
+    eventProps: Params = {},
+  ) {
+    const { kind, journey, categoryName, categoryId, productId = '' } = listing
+    send(EventType.PAGE_VIEWED, {
+      pageName: kind.pageName,
+      categoryName,
+      categoryId,
+      source: 'storelistingpage',
+      productName: categoryName,
+      productId,
+      context: JSON.stringify({
+        context_user_info: 'NA',
+        archeType: eventProps.archeType,
+        cuts_available: eventProps.cuts_available,
+        filtersvisible: namesOf(quickFilters),
+        filterapplied: kind.isReadyToCook ? nameList(quickFilter) : [],
+        journey,
+      }),
+      ...eventProps,
+    })
+  },
+
+  sectionSeen: ({ header }: VLPSection, listing: Listing) =>
+    send(EventType.SECTION_VIEWED, {
+      sourceType: 'impression',
+      pageInfo: listing.categoryName,
+      cName: header,
+      ...filterPlace(listing),
+    }),
+
+  sizesOpened: (sizes: SizeFilter, { size }: Selection, listing: Listing) =>
+    sizeClicked('filter clicked', sizes, size, listing),
+
+  sizePicked: (sizes: SizeFilter, picked: SizeOption, listing: Listing) =>
+    sizeClicked('filter applied', sizes, picked, listing),
+
+  sizeLifted: (sizes: SizeFilter, { size }: Selection, listing: Listing) =>
+    sizeClicked('filter removed', sizes, size, listing),
+
+  quickFilterPressed: (
+    pressed: QuickFilterOption,
+    isApplied: boolean,
+    all: QuickFilterOption[],
+    listing: Listing,
+  ) =>
+    clicked({
+      cName: 'otherfilter',
+      clickName: isApplied ? 'filter applied' : 'filter removed',
+      context: JSON.stringify({
+        filtersvisible: namesOf(all),
+        filterapplied: [pressed.name],
+        journey: listing.journey,
+      }),
+      ...filterPlace(listing),
+    }),
+
+  tabPressed: ({ header = '' }: VLPSection, tabs: VLPSection[], listing: Listing) =>
+    clicked({
+      cName: 'sectionfilter',
+      clickName: 'filter applied',
+      source: 'listingpage',
+      ...categoryOf(listing),
+      sourceInfo: listing.categoryName,
+      context: JSON.stringify({
+        filtersvisible: tabs.map((tab) => tab.header ?? ''),
+        filterapplied: [header],
+      }),
+    }),
+
+  viewMorePressed: (section: VLPSection) =>
+    clicked({
+      pageName: 'collectionlistingpage',
+      source: 'collectionlistingpage',
+      cName: 'cta',
+      clickName: 'viewmorecta',
+      categoryId: categoryIdOf(section),
+      categoryName: section.header ?? '',
+      sourceInfo: section.header ?? '',
+    }),
+
+  mastheadViewed: ({ type }: FullBleedMastHeadData, { kind, journey, categoryName }: Listing) =>
+    VLPAnalytics.sendMastheadViewedEvent({
+      pageName: kind.pageName,
+      source: '',
+      context: JSON.stringify({ mediaType: type, journey }),
+      pageInfo: categoryName,
+    }),
+
+  mastheadPressed({ type, preClickState, allowPlayPauseOnPress }: BannerPress, listing: Listing) {
+    const { kind, journey, categoryName, productId } = listing
+    if (!kind.isReadyToCook || !allowPlayPauseOnPress) return
+    const isCollection = kind.masthead === 'medium'
+    clicked({
+      clickType: 'masthead',
+      sourceType: 'masthead_video',
+      pageName: kind.pageName,
+      context: JSON.stringify({
+        mediaType: type,
+        preInteractionState: preClickState === MediaState.playing ? 'playing' : 'paused',
+        journey,
+      }),
+      productName: isCollection ? 'NA' : categoryName,
+      pageInfo: (!isCollection && productId) || 'NA',
+    })
+  },
+}
+
+const sizeClicked = (
+  clickName: string,
+  sizes: SizeFilter,
+  applied: SizeOption | undefined,
+  listing: Listing,
+) =>
+  clicked({
+    cName: listing.kind.sizeFilterName,
+    clickName,
+    context: JSON.stringify({
+      filtersvisible: namesOf(sizes.childFilters),
+      filterapplied: nameList(applied),
+    }),
+    ...filterPlace(listing),
+  })
+
+const product = ({ variantId = '', shortMerchandiseName }: VLPVariant) => ({
+  productId: variantId,
+  productName: shortMerchandiseName,
+  variantName: shortMerchandiseName,
+})
+
+const range = ({ min = '', max }: { min?: unknown; max?: unknown } = {}) => (max ? `${min}-${max}` : `${min}`)
+
+const weight = ({ value, uom = '' }: VLPVariant['netWeight'] = {}) => `${value?.min ?? ''} ${uom}`
+
+/** What of a section's filter and title the events about its products tell. */
+const sectionContext = ({ header }: VLPSection, { sizeName }: Listing) => ({
+  sectionname: header || 'NA',
+  filterapplied: sizeName || 'NA',
+})
+
+const cardInfo = (variant: VLPVariant) => ({
+  spicyMeter: variant.spiceLevel ?? '',
+  imageTag: variant.mediaTags?.[0]?.name ?? '',
+  headerTag: variant.headerTag ?? '',
+  title: variant.title ?? '',
+  image: variant.media?.prImage ?? '',
+  descriptionTable: {
+    pieces: range(variant.noOfPieces),
+    grossWeight: weight(variant.grossWeight),
+    netWeight: weight(variant.netWeight),
+    cookingTime: range(variant.cookingTime?.value),
+  },
+})
+
+const seen = (variant: VLPVariant, listing: Listing) => ({
+  ...categoryOf(listing),
+  impressionSourceInfo: String(listing.categoryId),
+  productId: variant.variantId,
+  productName: variant.merchandiseName,
+  deliverySlot: variant.nextAvailableBy,
+})
+
+const added = (variant: VLPVariant, quantity: number, listing: Listing) => ({
+  pageName: 'listingpage',
+  ...product(variant),
+  clickName: 'addtocart',
+  ...categoryOf(listing),
+  itemQuantity: quantity,
+  source: 'listingpage',
+  hasAddOn: variant.hasAddOns,
+  deliveryType: variant.deliveryType,
+  availability: variant.nextAvailableBy,
+})
+
+/** What customers see of products, and put into the cart. The route's event properties win over an event's own. */
+export const productEvents = {
+  cardSeen: (variant: VLPVariant, index: number, section: VLPSection, listing: Listing, eventProps: Params) =>
+    PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
+      ...seen(variant, listing),
+      primaryIndex: index,
+      impressionSource: listing.kind.impressionSource,
+      source: listing.kind.impressionSource,
+      pageName: listing.kind.pageName,
+      context: JSON.stringify({ ...sectionContext(section, listing), productCardInfo: cardInfo(variant) }),
+      ...eventProps,
+    }),
+
+  tileSeen: (variant: VLPVariant, index: number, section: VLPSection, listing: Listing, eventProps: Params) =>
+    PLPAnalytics(EventType.IMPRESSION_EVENT_TYPE, {
+      ...seen(variant, listing),
+      primaryIndex: 0,
+      secondaryIndex: index,
+      context: JSON.stringify(sectionContext(section, listing)),
+      ...eventProps,
+    }),
+
+  addedOnCard: (variant: VLPVariant, quantity: number, index: number, listing: Listing, eventProps: Params) =>
+    addToCartEvents({
+      ...added(variant, quantity, listing),
+      sourceInfo: variant.shortMerchandiseName,
+      primaryIndex: index,
+      context: JSON.stringify({ journey: listing.journey ?? null }),
+      ...eventProps,
+    }),
+
+  addedOnTile: (variant: VLPVariant, quantity: number, index: number, listing: Listing, eventProps: Params) =>
+    addToCartEvents({
+      ...added(variant, quantity, listing),
+      primaryIndex: 0,
+      secondaryIndex: index,
+      ...eventProps,
+    }),
+}

@@ -1,0 +1,49 @@
+import { ABManager, getActiveExperiment } from '@/core/config/experiments'
+
+/** What an experiment changes about one section. */
+export type SectionSettings = {
+  id?: string
+  configurable?: {
+    Header?: string
+    SubHeader?: string
+    GrossWeightLabel?: string
+    NetWeightLabel?: string
+    PiecesLabel?: string
+    CookingTimeLabel?: string
+  }
+  visibilityConfig?: Partial<CardSwitches>
+}
+
+/** What a card shows. */
+export type CardSwitches = {
+  isCohortPriceComparison: boolean
+  isOrvantaPriceComparison: boolean
+  isNetWeight: boolean
+  isPieces: boolean
+  isGrossWeight: boolean
+  isRmSizeHeader: boolean
+  isCookingTime: boolean
+  isSpicynessIndex: boolean
+  isMiniDescriptionTag: boolean
+}
+
+export type VLPExperiment = {
+  isCollectionGroupingEnabled?: boolean
+  isDynamicPricingEnabled?: boolean
+  isQuickFilterEnabled?: boolean
+  isSizeFilterEnabled?: boolean
+  showSectionTitleList?: boolean
+  showVLPMastheadVideo?: boolean
+  showMastheadInwardText?: boolean
+  /** The most variants that a section of earlier purchases shows as cards. */
+  PrevBoughtLayoutThreshold?: number
+  sections?: SectionSettings[]
+  isRNPDPEnabled?: boolean
+}
+
+/** The customer's experiment on a journey: which variant, and what it changes. */
+export function readExperiment(journey?: string) {
+  const name = getActiveExperiment(journey || undefined)
+  const { variant, config } = (name && ABManager.getABConfig(name)) ?? {}
+  return { variant, config: (config ?? {}) as VLPExperiment }
+}

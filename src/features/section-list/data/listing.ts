@@ -1,0 +1,49 @@
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
+import { readExperiment } from './experiment'
+import type { VLPPageData } from './records'
+import { filterQuery, type Selection } from './selection'
+import { transformData, transformToVLPData } from './transforms'
+
+export type Opening = {
+  categoryId: number
+  /** The raw material whose cuts are listed. */
+  productId: string
+  journey?: string
+  /** A collection that a widget has opened. */
+  isCollection: boolean
+}
+
+/** The whole page in one answer. */
+export async function fetchListing(
+  { categoryId, productId, journey, isCollection }: Opening,
+  selection: Selection,
+): Promise<VLPPageData> {
+  const request = fetchAccepted({
+    service: 'DiscoveryBFF',
+    method: 'POST',
+    path: (isCollection ? '/api/v3/filter' : '/api/v2/filter') + filterQuery(selection),
+    options: {
+      spGrossPriceEnabled:
+        RemoteConfig.isOn(RemoteConfig.keys.is_dynamic_pricing_enabled) &&
+        Boolean(readExperiment(journey).config.isDynamicPricingEnabled),
+    },
+    body: {
+      catId: categoryId,
+      page: 0,
+      size: 1000,
+      include: 'layout',
+      groupEnabled: isCollection,
+      dataSource: 'D2',
+      rmEnabled: isCollection,
+      productId,
+      rankingType: isCollection ? 'PREVIOUSLY_PURCHASED_PRODUCT' : 'PREVIOUSLY_PURCHASED_VARIANT',
+    },
+  })
+  const data = (await within(LOAD_PATIENCE, request))?.data
+  if (!data) throw new Error('The listing has no data')
+  return isCollection
+    ? transformToVLPData(data, selection.quickFilter)
+    : transformData(data, selection.quickFilter)
+}

@@ -1,0 +1,35 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import type { Params } from '@/core/host/types'
+import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
+import { vlpEvents } from '../analytics/vlpEvents'
+import type { VLPPageData } from '../data/records'
+import type { Selection } from '../data/selection'
+import type { Listing } from './ListingContext'
+
+/** Reports the page each time that it has loaded or come back, and keeps the record that cards build events from. */
+export function usePageEvents(
+  listing: Listing,
+  page: VLPPageData | undefined,
+  selection: Selection,
+  eventProps?: Params,
+) {
+  const isFocused = useIsFocused()
+  const isLoaded = page !== undefined
+
+  const takeOver = useEffectEvent(() => {
+    const { categoryId, categoryName } = listing
+    PLPAnalyticsData.data = { categoryId, categoryName, subCategoryId: -1 }
+  })
+  // A listing that was opened from this one has left its own category there.
+  useEffect(() => {
+    if (isFocused) takeOver()
+  }, [isFocused])
+
+  const tellViewed = useEffectEvent(() =>
+    vlpEvents.pageViewed(listing, page?.quickFilters ?? [], selection, eventProps),
+  )
+  useEffect(() => {
+    if (isFocused && isLoaded) tellViewed()
+  }, [isFocused, isLoaded])
+}

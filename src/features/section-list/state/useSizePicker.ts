@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { wait } from '@/core/utils/timing'
+import { vlpEvents } from '../analytics/vlpEvents'
+import type { SizeFilter, SizeOption } from '../data/records'
+import { type FilterChange, isAllSizes, type Selection } from '../data/selection'
+import { useListing } from './ListingContext'
+
+type Options = { sizes?: SizeFilter; selection: Selection; setFilters: (change: FilterChange) => void }
+
+/** How long the mark shows on the size that was picked, before the sizes close. */
+const PAUSE = 200
+
+/** Opens the sizes, and applies the one that the customer picks. */
+export function useSizePicker({ sizes = {}, selection, setFilters }: Options) {
+  const listing = useListing()
+  const [isOpen, setIsOpen] = useState(false)
+  const [picked, setPicked] = useState<SizeOption>()
+
+  async function pick(size: SizeOption) {
+    setPicked(size)
+    await wait(PAUSE)
+    if (isAllSizes(size)) vlpEvents.sizeLifted(sizes, selection, listing)
+    else vlpEvents.sizePicked(sizes, size, listing)
+    setIsOpen(false)
+    setFilters({ type: 'filter', filter: size })
+  }
+
+  return {
+    isOpen,
+    open() {
+      vlpEvents.sizesOpened(sizes, selection, listing)
+      setIsOpen(true)
+    },
+    selector: {
+      isOpen,
+      selected: picked ?? selection.size,
+      onPick: pick,
+      onClose: () => setIsOpen(false),
+    },
+  }
+}

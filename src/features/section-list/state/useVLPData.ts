@@ -1,0 +1,39 @@
+import { useState } from 'react'
+import type { Journey } from '@/core/config/journeys'
+import { notify } from '@/core/reporting/notify'
+import { useLatest } from '@/core/requests/useLatest'
+import { fetchListing, type Opening } from '../data/listing'
+import { pageKindOf } from '../data/pageKind'
+import { type FilterChange, selectFilter, type Selection } from '../data/selection'
+
+/** What the customer wants to see. Each new object loads anew; a silent one leaves the page on show meanwhile. */
+type Wanted = { selection: Selection; isSilent?: boolean }
+
+/** The page's content, and the filter that the customer has chosen. */
+export function useVLPData(opening: Opening) {
+  const [wanted, setWanted] = useState<Wanted>({ selection: {} })
+  const { selection, isSilent = false } = wanted
+
+  const { result, answered, isLoading, hasFailed } = useLatest(wanted, (now) =>
+    fetchListing(opening, now.selection).catch((error) => {
+      // A request that got no answer has been reported already and fails with a text.
+      if (typeof error !== 'string') notify(error)
+      throw error
+    }),
+  )
+  // The page stays what it was at first, whatever a filter leaves of it.
+  const [journey, setJourney] = useState<Journey>()
+  if (result && !journey) setJourney(result.journey)
+
+  const isShown = answered?.selection === selection && (isSilent || (!isLoading && !hasFailed))
+  return {
+    page: isShown ? result : undefined,
+    kind: pageKindOf(journey ?? '', opening.isCollection),
+    journey,
+    isLoading,
+    selection,
+    setFilters: (change: FilterChange) => setWanted({ selection: selectFilter(selection, change) }),
+    reload: () => setWanted({ selection }),
+    refresh: () => setWanted({ selection, isSilent: true }),
+  }
+}
