@@ -70,17 +70,21 @@ export function CollapsibleSection({
   }
   const availableCount = preview ? preview.count - preview.soldOutCount : 0
 
+  const header = (
+    <View style={[styles.header, !!preview && styles.previewHeader]}>
+      {headerComponent(preview ? {} : section.animatedIconStyle)}
+    </View>
+  )
+
   return (
     <>
-      <Pressable
-        disabled={!isSectionToggleEnabled}
-        role={isSectionToggleEnabled ? 'button' : undefined}
-        onPress={pressHeader}
-      >
-        <View style={[styles.header, !!preview && styles.previewHeader]}>
-          {headerComponent(preview ? {} : section.animatedIconStyle)}
-        </View>
-      </Pressable>
+      {isSectionToggleEnabled ? (
+        <Pressable role="button" onPress={pressHeader}>
+          {header}
+        </Pressable>
+      ) : (
+        header
+      )}
       <Animated.View onLayout={onLayoutBody} style={[styles.body, section.animatedHeightStyle]}>
         <Animated.View
           testID="sectionList-container"

@@ -1,9 +1,9 @@
-import { type ReactNode, use, useEffect, useState } from 'react'
+import { type ReactNode, useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { ListRow } from './ListRow'
-import { ColumnContext, ROOM_AHEAD } from './TrackedColumn'
+import { ROOM_AHEAD, useColumn } from './ColumnContext'
 import { getPosition } from './viewability/getPosition'
 import { type Extent, rowsInSight } from './viewability/rowsInSight'
 import { useStackedRows } from './viewability/useStackedRows'
@@ -31,7 +31,7 @@ const FIRST_ROWS = 2
  * free. They learn when they are seen.
  */
 export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHeight }: Props<Item>) {
-  const column = use(ColumnContext)!
+  const column = useColumn()
   const enclosingRow = useViewabilityContext()!
   const [list] = useState(() => new TrackedList(enclosingRow, viewabilityConfig.minimumViewTime))
   useEffect(() => enclosingRow.registerList(list), [enclosingRow, list])

@@ -1,27 +1,23 @@
-import {
-  createContext,
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react'
+import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Animated, {
-  type DerivedValue,
   type SharedValue,
   useAnimatedReaction,
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { type Column, ColumnContext } from './ColumnContext'
 import { ListRow } from './ListRow'
+import { type ColumnHandle, useColumnHandle } from './useColumnHandle'
+import { useRowsReached } from './useRowsReached'
 import { getPosition } from './viewability/getPosition'
-import { type Extent, leadingRow, rowsInSight } from './viewability/rowsInSight'
+import { leadingRow, rowsInSight } from './viewability/rowsInSight'
 import { useStackedRows } from './viewability/useStackedRows'
 import { TrackedList } from './viewability/TrackedList'
 import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
+
+export type { ColumnHandle }
 
 type Row = {
   key: string
@@ -41,23 +37,6 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   onLead?: (key: string) => void
   ref?: Ref<ColumnHandle>
 }
-
-export type ColumnHandle = {
-  /** Scrolls to a row unless all of it shows. */
-  bringIntoSight: (key: string) => void
-  /** Scrolls to a row, and leaves room above it. */
-  scrollToRow: (key: string, room: number) => void
-  /** Scrolls until all of a view shows below that room, wherever in the column it stands. */
-  reveal: (view: View | null, room: number) => void
-}
-
-/** What the rows need to know about the column to find out what of themselves shows. */
-type Column = { extents: DerivedValue<Extent[]>; scrollY: SharedValue<number>; height: SharedValue<number> }
-
-export const ColumnContext = createContext<Column | undefined>(undefined)
-
-/** How far beyond its edges a column draws. */
-export const ROOM_AHEAD = 500
 
 /**
  * A page of a few rows of very different height. They learn when they are seen and where they stand, like those of a
@@ -113,45 +92,12 @@ export function TrackedColumn({
     },
   )
 
-  const [drawn, setDrawn] = useState<ReadonlySet<string>>(new Set())
-  const draw = (places: string) => setDrawn((before) => new Set([...before, ...keysAt(places)]))
-  const hasRowsToCome = rows.some(({ key, likelyHeight }) => likelyHeight && !drawn.has(key))
-  useAnimatedReaction(
-    () => {
-      if (!hasRowsToCome) return ''
-      const from = scrollY.get() - ROOM_AHEAD
-      const windowHeight = height.get() + 2 * ROOM_AHEAD
-      return rowsInSight(extents.get(), { from, to: from + windowHeight, windowHeight }, 0).join(' ')
-    },
-    (places, before) => {
-      if (places && places !== before) scheduleOnRN(draw, places)
-    },
+  const drawn = useRowsReached(column, keysAt, (reached) =>
+    rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
 
   const scrollView = useRef<ScrollView>(null)
-  const extentOf = (key: string) => extents.get()[keys.current.indexOf(key)]
-  useImperativeHandle(ref, () => ({
-    bringIntoSight(key) {
-      const row = extentOf(key)
-      const offset = scrollY.get()
-      if (!row || (row.top >= offset && row.top + row.height <= offset + height.get())) return
-      scrollView.current?.scrollTo({ y: row.top })
-    },
-    scrollToRow(key, room) {
-      const row = extentOf(key)
-      if (row) scrollView.current?.scrollTo({ y: Math.max(0, row.top - room) })
-    },
-    reveal(view, room) {
-      const list = scrollView.current as View | null
-      list?.measureInWindow((_left, top, _width, windowHeight) =>
-        view?.measureInWindow((_x, y, _w, viewHeight) => {
-          const place = y - top - room
-          if (place >= 0 && y + viewHeight <= top + windowHeight) return
-          scrollView.current?.scrollTo({ y: Math.max(0, scrollY.get() + place) })
-        }),
-      )
-    },
-  }))
+  useColumnHandle(ref, scrollView, column, (key) => keys.current.indexOf(key))
 
   return (
     <Animated.ScrollView

@@ -55,3 +55,10 @@ test('a folded strip unfolds with the next add of its product', async () => {
   void register.open('A', 'A', [masala])
   expect(register.stripOf('A')?.phase).toBe('open')
 })
+
+test('only the latest add may still open its strip', () => {
+  const register = new AddonRegister()
+  register.makeRoomFor('A')
+  register.makeRoomFor('B')
+  expect(['A', 'B'].filter(register.isLatestAdd)).toEqual(['B'])
+})

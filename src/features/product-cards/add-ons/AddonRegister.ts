@@ -26,6 +26,7 @@ export class AddonRegister {
   private strips = new Map<string, Strip>()
   private taken = new Map<string, Map<string, number>>()
   private droppedRows = new Set<string>()
+  private latestAdd?: string
   private signal = createSignal()
 
   subscribe = this.signal.subscribe
@@ -75,12 +76,16 @@ export class AddonRegister {
    * that the members of a group share stays.
    */
   makeRoomFor(anchorId: string) {
+    this.latestAdd = anchorId
     this.taken.delete(anchorId)
     for (const [row, strip] of this.strips) {
       const isShared = row !== strip.anchorId
       if (row !== anchorId && !isShared && !this.taken.has(row)) void this.close(row)
     }
   }
+
+  /** A strip whose products load for longer than it takes to add something else has missed its time. */
+  isLatestAdd = (anchorId: string) => this.latestAdd === anchorId
 
   take(anchorId: string, productId: string) {
     this.count(anchorId, productId, 1)

@@ -50,6 +50,7 @@ export function useListingAddOns(variantId: string) {
     async showAddon() {
       try {
         const answer = await getAddOns(variantId)
+        if (!register.isLatestAdd(variantId)) return false
         return await register.open(variantId, variantId, productsOf(answer?.data?.associationData))
       } catch (error) {
         notify({ name: 'fetch addon error', message: error })

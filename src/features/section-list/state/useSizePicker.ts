@@ -5,37 +5,34 @@ import type { SizeFilter, SizeOption } from '../data/records'
 import { type FilterChange, isAllSizes, type Selection } from '../data/selection'
 import { useListing } from './ListingContext'
 
-type Options = { sizes?: SizeFilter; selection: Selection; setFilters: (change: FilterChange) => void }
-
 /** How long the mark shows on the size that was picked, before the sizes close. */
 const PAUSE = 200
 
 /** Opens the sizes, and applies the one that the customer picks. */
-export function useSizePicker({ sizes = {}, selection, setFilters }: Options) {
+export function useSizePicker(
+  sizes: SizeFilter = {},
+  selection: Selection,
+  setFilters: (change: FilterChange) => void,
+) {
   const listing = useListing()
   const [isOpen, setIsOpen] = useState(false)
   const [picked, setPicked] = useState<SizeOption>()
 
-  async function pick(size: SizeOption) {
-    setPicked(size)
-    await wait(PAUSE)
-    if (isAllSizes(size)) vlpEvents.sizeLifted(sizes, selection, listing)
-    else vlpEvents.sizePicked(sizes, size, listing)
-    setIsOpen(false)
-    setFilters({ type: 'filter', filter: size })
-  }
-
   return {
     isOpen,
+    picked,
     open() {
       vlpEvents.sizesOpened(sizes, selection, listing)
       setIsOpen(true)
     },
-    selector: {
-      isOpen,
-      selected: picked ?? selection.size,
-      onPick: pick,
-      onClose: () => setIsOpen(false),
+    close: () => setIsOpen(false),
+    async pick(size: SizeOption) {
+      setPicked(size)
+      await wait(PAUSE)
+      if (isAllSizes(size)) vlpEvents.sizeLifted(sizes, selection, listing)
+      else vlpEvents.sizePicked(sizes, size, listing)
+      setIsOpen(false)
+      setFilters({ type: 'filter', filter: size })
     },
   }
 }

@@ -3,7 +3,7 @@ import { useListingAddOns } from '@/features/product-cards/add-ons/useAddOnOffer
 import { useCardOperations } from '@/features/product-cards/tiles/useCardOperations'
 import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
-import { productEvents } from '../analytics/vlpEvents'
+import { productEvents } from '../analytics/productEvents'
 import type { VLPVariant } from '../data/records'
 import { useListing } from './ListingContext'
 

@@ -1,30 +1,22 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { RefreshControl, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
-import { Footer } from '@/components/footer/Footer'
-import type { SectionHandle } from '@/components/section/CollapsibleSection'
-import { estimatedTimeFlatlistScrollToIndex } from '@/components/section/useAnimatedSectionList'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { screenHeight, screenWidth } from '@/core/utils/screen'
-import { wait } from '@/core/utils/timing'
+import { screenWidth } from '@/core/utils/screen'
 import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/TrackedColumn'
-import { footerConfig } from '@/shop/listing/footer'
-import { vlpEvents } from '../analytics/vlpEvents'
 import { filterRowOf, mastheadMediaOf } from '../data/layout'
-import type { QuickFilterOption, VLPPageData, VLPSection } from '../data/records'
+import type { VLPPageData, VLPSection } from '../data/records'
 import type { FilterChange, Selection } from '../data/selection'
 import { useListing } from '../state/ListingContext'
-import { useCurrentSection } from '../state/useCurrentSection'
+import { useSectionTabs } from '../state/useSectionTabs'
 import { useListAnimation } from '../state/useListAnimation'
-import { useSizePicker } from '../state/useSizePicker'
 import type { Switches } from '../state/useSwitches'
-import { SizeSelector } from './filters/SizeSelector'
 import { StickyBox } from './filters/StickyBox'
 import { Masthead } from './masthead/Masthead'
+import { ListFoot } from './ListFoot'
 import { HeaderOverMedia, PageHeader } from './PageHeader'
 import { likelyHeight, Section } from './section/Section'
 
@@ -61,25 +53,10 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
     backgroundColor: isPaperFading && scrollY.get() > 100 ? color.grey11 : paper,
   }))
 
-  const sizes = useSizePicker({ sizes: row.sizes, selection, setFilters })
-  const current = useCurrentSection(row.tabs?.[0]?.id)
-  const [handles] = useState(() => new Map<VLPSection['id'], SectionHandle | null>())
-
-  async function goTo(section: VLPSection) {
-    const scroll = () => column.current?.scrollToRow(keyOf(section), headerRoom + stickyHeight.current)
-    current.lead(section.id)
-    scroll()
-    handles.get(section.id)?.openSectionDelayed()
-    vlpEvents.tabPressed(section, row.tabs ?? [], listing)
-    // What is drawn on the way there may be higher than it was likely to be.
-    await wait(estimatedTimeFlatlistScrollToIndex)
-    scroll()
-  }
-
-  function toggleQuickFilter(option: QuickFilterOption, isSelected: boolean) {
-    vlpEvents.quickFilterPressed(option, isSelected, page.quickFilters, listing)
-    setFilters({ type: 'quickFilter', filter: isSelected ? option : undefined })
-  }
+  const roomAbove = () => headerRoom + stickyHeight.current
+  const tabs = useSectionTabs(row.tabs?.[0]?.id, (section) =>
+    column.current?.scrollToRow(keyOf(section), roomAbove()),
+  )
 
   return (
     <View style={[styles.page, { backgroundColor: paper, paddingTop: media ? 0 : top }]}>
@@ -94,10 +71,10 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
             content: (
               <>
                 <Section
-                  ref={(handle) => void handles.set(section.id, handle)}
+                  ref={(handle) => tabs.register(section.id, handle)}
                   section={section}
                   isAddonEnabled={switches.isAddonEnabled}
-                  reveal={(card) => column.current?.reveal(card, headerRoom + stickyHeight.current)}
+                  reveal={(card) => column.current?.reveal(card, roomAbove())}
                 />
                 {index < sections.length - 1 && <View style={styles.separator} />}
               </>
@@ -117,12 +94,10 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
               <Animated.View style={[styles.sticky, animatedStickyStyle]}>
                 <StickyBox
                   row={row}
-                  sizeName={selection.size?.name}
-                  areSizesOpen={sizes.isOpen}
-                  onSizeClick={sizes.open}
-                  currentSectionId={current.currentId}
-                  onTabPress={goTo}
-                  handleQuickFilterSelect={toggleQuickFilter}
+                  selection={selection}
+                  setFilters={setFilters}
+                  currentId={tabs.currentId}
+                  onTabPress={tabs.goTo}
                   onLayout={({ nativeEvent }) => {
                     stickyHeight.current = nativeEvent.layout.height
                   }}
@@ -132,7 +107,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
           }
           scrollY={scrollY}
           viewabilityConfig={sectionsInView}
-          onLead={(key) => current.follow(sections.find((section) => keyOf(section) === key)?.id)}
+          onLead={(key) => tabs.follow(sections.find((section) => keyOf(section) === key)?.id)}
           maintainVisibleContentPosition={{ minIndexForVisible: 0 }}
           showsVerticalScrollIndicator={false}
           refreshControl={
@@ -146,27 +121,18 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
             />
           }
         >
-          {sections.length > 0 ? (
-            <Footer data={footerConfig(page.rmlpFooterData, switches.footer)} backgroundColor="$grey11" />
-          ) : (
-            <NoMatch isFiltered={!!(selection.size ?? selection.quickFilter)} />
-          )}
+          <ListFoot
+            hasProducts={sections.length > 0}
+            isFiltered={!!(selection.size ?? selection.quickFilter)}
+            own={page.rmlpFooterData}
+            configured={switches.footer}
+          />
         </TrackedColumn>
       </Animated.View>
       {media && <HeaderOverMedia title={title} scrollY={scrollY} distance={distance} />}
-      {row.sizes && <SizeSelector sizes={row.sizes} panel={kind.sizePanel} {...sizes.selector} />}
     </View>
   )
 }
-
-const NoMatch = ({ isFiltered }: { isFiltered: boolean }) => (
-  <EmptyListComponent
-    height={screenHeight / 2}
-    backgroundColor="$white"
-    titleVariant="title5"
-    {...(isFiltered && { title: 'Sorry! No matches found', subtitle: 'Try again with other filters' })}
-  />
-)
 
 /** A section may lack its id, but not its place among the others of its kind. */
 const keyOf = ({ id, type, header }: VLPSection) => `${id}-${type}-${header}`

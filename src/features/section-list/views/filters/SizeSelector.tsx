@@ -1,15 +1,11 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
-import { Check, Fish } from '@/components/icons/icons'
-import GrayScale from '@/components/media/GrayScale'
-import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenHeight, screenWidth } from '@/core/utils/screen'
 import type { SizeFilter, SizeOption } from '../../data/records'
 import { isAllSizes } from '../../data/selection'
+import { AllSizes, SizeCard } from './SizeCard'
 
 type Props = {
   sizes: SizeFilter
@@ -59,6 +55,7 @@ export function SizeSelector({ sizes, selected, panel, isOpen, onPick, onClose }
                   <SizeCard
                     key={`${size.identifier}-${index}`}
                     size={size}
+                    width={CARD_WIDTH}
                     isMarked={isMarked(size)}
                     onPress={() => onPick(size)}
                   />
@@ -71,77 +68,9 @@ export function SizeSelector({ sizes, selected, panel, isOpen, onPick, onClose }
   )
 }
 
-type SizeProps = { size: SizeOption; isMarked: boolean; onPress: () => void }
-
-const AllSizes = ({ size: { name, grossWeight, image }, isMarked, onPress }: SizeProps) => (
-  <Pressable
-    role="radio"
-    aria-checked={isMarked}
-    onPress={onPress}
-    style={[styles.option, styles.all, isMarked && styles.marked]}
-    testID="size-selector-all-filter"
-  >
-    {image ? <Image source={image} contentFit="contain" style={styles.icon} /> : <Fish size={29} />}
-    <View style={styles.grow}>
-      <Text variant="title10" fontWeight="900" color="$smokeyGreyDark">
-        {name}
-      </Text>
-      <Text variant="text3">{grossWeight?.displayWeight}</Text>
-    </View>
-    <CheckBox isSelected={isMarked} />
-  </Pressable>
-)
-
-/** A size of which nothing is left can't be chosen. */
-function SizeCard({ size, isMarked, onPress }: SizeProps) {
-  const { name, grossWeight, sizeInCm, image, imageV2, variantsAvailability } = size
-  const Frame = variantsAvailability ? View : GrayScale
-  const picture = imageV2 || image
-  return (
-    <Frame>
-      <Pressable
-        role="radio"
-        aria-checked={isMarked}
-        disabled={!variantsAvailability}
-        onPress={onPress}
-        style={[styles.option, styles.card, isMarked && styles.marked]}
-        testID="size-card"
-      >
-        <View style={styles.row}>
-          <Text
-            variant="title11"
-            fontWeight="900"
-            numberOfLines={1}
-            color={variantsAvailability ? '$smokeyGreyDark' : '$grey2'}
-            style={styles.grow}
-          >
-            {name}
-          </Text>
-          <CheckBox isSelected={isMarked} />
-        </View>
-        {!!grossWeight?.displayWeight && (
-          <Text variant="text3" color={variantsAvailability ? '$smokeyGreyDark' : '$grey2'}>
-            {grossWeight.displayWeight}
-          </Text>
-        )}
-        {!!sizeInCm?.displaySize && (
-          <Text variant="text3" color={variantsAvailability ? '$grey2' : '$grey3'}>
-            {sizeInCm.displaySize}
-          </Text>
-        )}
-        {!!picture && <Picture source={picture} contentFit="contain" style={styles.picture} />}
-      </Pressable>
-    </Frame>
-  )
-}
-
-const CheckBox = ({ isSelected }: { isSelected: boolean }) => (
-  <View style={[styles.check, isSelected && styles.checked]}>
-    {isSelected && <Check size={12} color={color.white} />}
-  </View>
-)
-
 const WIDTH = screenWidth - 20
+/** Three stand in a row. */
+const CARD_WIDTH = (WIDTH - 24 - 16 - 0.01) / 3
 const maxHeight = { long: screenHeight * 0.7, short: ((screenWidth - 60) / 3) * 3.5 + 120 }
 
 const styles = tokenStyles({
@@ -151,27 +80,8 @@ const styles = tokenStyles({
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
-  panel: { width: WIDTH, padding: 12, borderRadius: 12, backgroundColor: '$creamyWhite', cursor: 'auto' },
+  panel: { width: WIDTH, padding: 12, borderRadius: 12, backgroundColor: '$creamyWhite' },
   heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
   rule: { flex: 1, height: 1, marginLeft: 10, marginRight: 12 },
-  option: { borderRadius: 10, borderWidth: 1, borderColor: '#e2e8f0', backgroundColor: '$white' },
-  marked: { borderColor: '$heartyRed' },
-  all: { height: 45, flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 8 },
-  icon: { width: 29, height: 29 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
-  card: { width: (WIDTH - 24 - 16 - 0.01) / 3, padding: 6 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  grow: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 25 / 17 },
-  check: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    borderWidth: 1,
-    borderColor: '#cbd5e1',
-    backgroundColor: '$white',
-  },
-  checked: { borderColor: '$heartyRed', backgroundColor: '$heartyRed' },
 })

@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue } from 'react-native-reanimated'
+import { RestWhenScrolledAway } from '@/components/media/RestWhenScrolledAway'
 import { color } from '@/components/tokens/color'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { screenWidth } from '@/core/utils/screen'
+import { screenHeight, screenWidth } from '@/core/utils/screen'
 import { BannerList } from '@/shop/mastheads/BannerList'
 import { FullBleedMastHead } from '@/shop/mastheads/full-bleed/FullBleedMastHead'
 import { useAnimatedTransition } from '@/shop/mastheads/full-bleed/useAnimatedTransition'
@@ -32,7 +33,9 @@ export function Masthead({ page, media, isVideoEnabled, scrollY, distance }: Pro
     const { masthead } = page
     return isVideoEnabled && masthead?.productDetails?.rmDetails?.mastheadMedia ? (
       <View>
-        <VLPHeaderWithVideo masthead={masthead} />
+        <RestWhenScrolledAway scrollY={scrollY} distance={(screenHeight - screenWidth) / 2}>
+          <VLPHeaderWithVideo masthead={masthead} />
+        </RestWhenScrolledAway>
         <View style={styles.edge}>
           <LinearGradient colors={['#E8CECE00', '#E8CECEFF']} style={styles.shade} />
           <View style={styles.strip} />
@@ -50,13 +53,15 @@ export function Masthead({ page, media, isVideoEnabled, scrollY, distance }: Pro
   if (media) {
     return (
       <View style={styles.media} testID="fullBleedMasthead">
-        <FullBleedMastHead
-          mastHeadData={media}
-          category={listing}
-          dotsBottom={56}
-          onBannerViewed={(entry) => vlpEvents.mastheadViewed(entry, listing)}
-          onBannerPress={(press) => vlpEvents.mastheadPressed(press, listing)}
-        />
+        <RestWhenScrolledAway scrollY={scrollY} distance={distance}>
+          <FullBleedMastHead
+            mastHeadData={media}
+            category={listing}
+            dotsBottom={56}
+            onBannerViewed={(entry) => vlpEvents.mastheadViewed(entry, listing)}
+            onBannerPress={(press) => vlpEvents.mastheadPressed(press, listing)}
+          />
+        </RestWhenScrolledAway>
         <Animated.View style={[styles.veil, animatedWrapperStyle]} />
       </View>
     )

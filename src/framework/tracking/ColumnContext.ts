@@ -1,0 +1,18 @@
+import { createContext, use } from 'react'
+import type { DerivedValue, SharedValue } from 'react-native-reanimated'
+import type { Extent } from './viewability/rowsInSight'
+
+/** What a column's rows need to find out what of themselves shows. */
+export type Column = {
+  /** Where its rows stand. */
+  extents: DerivedValue<Extent[]>
+  scrollY: SharedValue<number>
+  height: SharedValue<number>
+}
+
+export const ColumnContext = createContext<Column | undefined>(undefined)
+
+export const useColumn = () => use(ColumnContext)!
+
+/** How far beyond its edges a column draws. */
+export const ROOM_AHEAD = 500

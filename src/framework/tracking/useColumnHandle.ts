@@ -1,0 +1,46 @@
+import { type Ref, type RefObject, useImperativeHandle } from 'react'
+import type { ScrollView, View } from 'react-native'
+import type { Column } from './ColumnContext'
+
+export type ColumnHandle = {
+  /** Scrolls to a row unless all of it shows. */
+  bringIntoSight: (key: string) => void
+  /** Scrolls to a row, and leaves room above it. */
+  scrollToRow: (key: string, room: number) => void
+  /** Scrolls until all of a view shows below that room, wherever in the column it stands. */
+  reveal: (view: View | null, room: number) => void
+}
+
+/** Lets the owner of a column scroll it. */
+export function useColumnHandle(
+  ref: Ref<ColumnHandle> | undefined,
+  scrollView: RefObject<ScrollView | null>,
+  { extents, scrollY, height }: Column,
+  placeOf: (key: string) => number,
+) {
+  useImperativeHandle(ref, () => {
+    const scrollTo = (y: number) => scrollView.current?.scrollTo({ y: Math.max(0, y) })
+    const extentOf = (key: string) => extents.get()[placeOf(key)]
+    return {
+      bringIntoSight(key) {
+        const row = extentOf(key)
+        const offset = scrollY.get()
+        if (!row || (row.top >= offset && row.top + row.height <= offset + height.get())) return
+        scrollTo(row.top)
+      },
+      scrollToRow(key, room) {
+        const row = extentOf(key)
+        if (row) scrollTo(row.top - room)
+      },
+      reveal(view, room) {
+        const list = scrollView.current as View | null
+        list?.measureInWindow((_x, top, _width, listHeight) =>
+          view?.measureInWindow((_left, y, _viewWidth, viewHeight) => {
+            const place = y - top - room
+            if (place < 0 || y + viewHeight > top + listHeight) scrollTo(scrollY.get() + place)
+          }),
+        )
+      },
+    }
+  })
+}

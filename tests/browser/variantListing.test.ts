@@ -1,0 +1,231 @@
+import assert from 'node:assert/strict'
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { hostCalls, openShop } from './shop'
+
+const shop = openShop()
+
+const rohu = { productId: '2011', categoryId: 2011, sectionTitle: 'Rohu', listingType: 'vlpv2' }
+const marinades = {
+  productId: '401',
+  categoryId: 401,
+  sectionTitle: 'Marinades',
+  listingType: 'vlpv2',
+  journey: 'rtc',
+}
+const catchOfTheDay = { categoryId: 20, sectionTitle: 'Catch of the day', listingType: 'gc' }
+
+const open = async (props: object, opening: object = {}) => {
+  const page = await shop.open('ProductListing', { ...opening, props, width: 360, height: 780 })
+  return page
+}
+const openLoaded = async (props: object, opening: object = {}) => {
+  const page = await open(props, opening)
+  await page.getByTestId('section-list').waitFor()
+  return page
+}
+
+const cards = (page: Page) => page.getByTestId('product-card-container')
+const section = (page: Page, name: string) =>
+  page.getByTestId('section-title').getByText(name, { exact: true })
+const tab = (page: Page, name: string) => page.getByRole('tab', { name })
+const top = async (page: Page, name: string) => (await section(page, name).boundingBox())!.y
+
+async function scroll(page: Page, distance: number) {
+  await page.mouse.move(180, 600)
+  for (let step = 0; step < 10; step++) {
+    await page.mouse.wheel(0, distance / 10)
+    await page.waitForTimeout(30)
+  }
+}
+
+const events = async (page: Page, eventType: string) =>
+  (await hostCalls(page, 'sendEvent'))
+    .map(({ args }) => args[1] as any)
+    .filter((event) => event.eventType === eventType)
+
+const control = { ab_experiment_details: { VLP_Experiment: { variant: 'control', config: {} } } }
+
+for (const platform of ['android', 'ios'] as const) {
+  test(`the host opens the listing that is meant, on ${platform}`, async () => {
+    const launches: [boolean, object, object?][] = [
+      [true, rohu],
+      [true, marinades],
+      [true, catchOfTheDay],
+      [false, { ...rohu, ...control }],
+      [false, rohu, { is_vlp_v2_enabled: false }],
+      [false, marinades, { va_discovery_enabled: false }],
+      [false, catchOfTheDay, { is_vlp_collection_grouping_enabled: false }],
+    ]
+    for (const [isInSections, props, config] of launches) {
+      const page = await open(props, { platform, config })
+      await page
+        .getByTestId(isInSections ? 'section-list' : 'productTitle')
+        .first()
+        .waitFor()
+    }
+  })
+}
+
+test('tabs lead to their sections and follow the scrolling, in a row that stays in sight', async () => {
+  const page = await openLoaded(rohu)
+  await tab(page, 'Rohu Steaks').click()
+  await page.waitForTimeout(1200)
+  const row = (await page.getByTestId('size-box').boundingBox())!
+  assert.ok(row.y > 48 && row.y < 70)
+  const reached = await top(page, 'Rohu Steaks')
+  assert.ok(reached > row.y + row.height && reached < 160)
+  assert.equal(await tab(page, 'Rohu Steaks').getAttribute('aria-selected'), 'true')
+
+  await scroll(page, 700)
+  await page.waitForTimeout(300)
+  assert.equal(await tab(page, 'Rohu Head, Split').getAttribute('aria-selected'), 'true')
+})
+
+test('a section closes and opens with its header, and opens from its tab', async () => {
+  const page = await openLoaded(marinades)
+  const header = page.getByRole('button').filter({ has: section(page, '29 Items') })
+  const heightOf = async () =>
+    (await page.getByTestId('sectionList-container').first().locator('..').boundingBox())!.height
+  assert.ok((await heightOf()) > 2000)
+  await header.click()
+  await page.waitForTimeout(600)
+  assert.ok((await heightOf()) < 1)
+  await header.click()
+  await page.waitForTimeout(600)
+  assert.ok((await heightOf()) > 2000)
+})
+
+test('a raw material shows its first cuts, all of them on request, and leads to its own listing', async () => {
+  const page = await openLoaded(catchOfTheDay)
+  await page.getByRole('button', { name: 'View more' }).first().click()
+  await page.getByText('Rohu Head, Split').first().waitFor()
+  const [pressed] = (await events(page, 'CLICKED')).filter(({ cName }) => cName === 'cta')
+  assert.deepEqual([pressed.categoryId, pressed.categoryName], [2011, 'Rohu'])
+
+  await section(page, 'Rohu').click()
+  await page.getByText('Select Cut').waitFor()
+  await page.getByTestId('backButton').last().click()
+  await section(page, 'Rohu').waitFor()
+})
+
+test('sizes and quick filters leave what fits, and can be taken back', async () => {
+  const page = await openLoaded(rohu)
+  await page.getByTestId('size-box').click()
+  await page.getByTestId('size-card').filter({ hasText: 'Small' }).click()
+  await page.getByTestId('size-box').getByText('Small').waitFor()
+  assert.equal(await page.getByText('Large fish').count(), 0)
+  await page.getByTestId('size-box').click()
+  await page.getByTestId('size-selector-all-filter').click()
+  await page.getByTestId('size-box').getByText('Size').waitFor()
+
+  const dishes = await openLoaded(marinades)
+  const pill = (name: string) => dishes.getByRole('checkbox', { name })
+  await pill('Seafood').click()
+  await dishes.getByText('9 Items').waitFor()
+  assert.equal(await dishes.getByTestId('pillFilterPill').first().innerText(), 'Seafood')
+  await pill('Seafood').click()
+  await dishes.getByText('29 Items').waitFor()
+
+  const asked = (await shop.grocer.requests())
+    .filter(({ path }) => path.startsWith('/api/v2/filter'))
+    .map(({ path }) => path.slice('/api/v2/filter'.length))
+  assert.deepEqual(asked, [
+    '',
+    '?searchQuery=filter=size:Small',
+    '',
+    '',
+    '?searchQuery=filter=category:4012',
+    '',
+  ])
+})
+
+test('what goes with a product opens in a strip under it, and goes with it', async () => {
+  const page = await openLoaded({ ...rohu, productId: '2041', categoryId: 2041 })
+  const strip = page.getByTestId('addon-container-header')
+  const card = cards(page).filter({ hasText: 'Medium Prawns, Peeled' }).first()
+  await card.getByTestId('addToCart').click()
+  await strip.getByText('Frequently bought together').waitFor()
+  await page.waitForTimeout(800)
+  assert.ok((await card.boundingBox())!.y > 48)
+
+  await card.getByRole('button', { name: /remove|less|minus/i }).click()
+  await strip.waitFor({ state: 'detached' })
+})
+
+test('small tiles put products into the cart, or tell when they are back', async () => {
+  const page = await openLoaded(rohu)
+  const tiles = page.getByTestId('smallcompacttile')
+  await tiles.first().getByTestId('addToCart').click()
+  await page.getByText('1 Item').waitFor()
+  await tab(page, 'Sold Out').click()
+  const soldOut = tiles.filter({ has: page.getByTestId('notifyBtn') }).first()
+  await soldOut.getByTestId('notifyBtn').click()
+  await soldOut.getByTestId('box-toast').getByText('We will notify you').waitFor()
+})
+
+test('sections, cards and tiles report that they were seen, each by its own rule', async () => {
+  const page = await openLoaded(rohu)
+  const reported = async (type: string, fields: string[]) =>
+    (await events(page, type)).map((event) => fields.map((field) => event[field]))
+  const sections = () => reported('SECTION_VIEWED', ['pageName', 'categoryId', 'cName'])
+  const products = () =>
+    reported('PRODUCT_CARD_VIEWED', ['productId', 'primaryIndex', 'secondaryIndex', 'impressionSource'])
+
+  const tiles = [
+    ['201120', 0, 0, undefined],
+    ['201130', 0, 1, undefined],
+    ['201140', 0, 2, undefined],
+  ]
+  await page.waitForTimeout(500)
+  assert.deepEqual([await sections(), await products()], [[], []])
+  await page.waitForTimeout(2000)
+  const seen = [
+    ['listingpage', 2011, 'Previously bought'],
+    ['listingpage', 2011, 'Rohu Curry Cut, No Head'],
+  ]
+  assert.deepEqual([await sections(), await products()], [seen, tiles])
+
+  await scroll(page, 400)
+  await page.waitForTimeout(1500)
+  const shownCards = [
+    ['201120', 0, 0, 'storelistingpage'],
+    ['201121', 1, 0, 'storelistingpage'],
+  ]
+  assert.deepEqual(await products(), [...tiles, ...shownCards])
+
+  await scroll(page, 1000)
+  await page.waitForTimeout(1500)
+  await scroll(page, -1400)
+  await page.waitForTimeout(1500)
+  assert.deepEqual((await products()).slice(-3), tiles)
+  assert.equal((await sections()).filter(([, , name]) => name === 'Previously bought').length, 2)
+})
+
+test('a listing that fails offers to try again, and an empty one says so', async () => {
+  const failing = { service: 'DiscoveryBFF', path: '/api/v2/filter' }
+  await shop.grocer.next({ ...failing, status: 502, body: '<html>Bad gateway</html>' })
+  await shop.grocer.next({ ...failing, delayMs: 800 })
+  const page = await open(rohu)
+  await page.getByText('Sorry! Something went wrong!').waitFor()
+  await page.getByRole('button', { name: 'Reload' }).click()
+  await page.getByTestId('shimmer').waitFor()
+  await section(page, 'Rohu Steaks').waitFor()
+
+  await shop.grocer.next({ ...failing, body: { data: { widgets: [] } } })
+  const empty = await openLoaded(rohu)
+  await empty.getByText('Oops! No results found!').waitFor()
+})
+
+test('of 400 products in 40 sections only those near the customer are drawn', async () => {
+  const page = await openLoaded({ ...rohu, productId: '', categoryId: 9040 })
+  let most = 0
+  for (let step = 0; step < 12; step++) {
+    await scroll(page, 1000)
+    const [first] = await cards(page).all()
+    assert.ok(first)
+    most = Math.max(most, await cards(page).count())
+  }
+  assert.ok(most < 20, `${most} cards at once`)
+  assert.ok((await page.getByText(/^Section \d+$/).count()) > 3)
+})
