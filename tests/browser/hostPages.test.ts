@@ -27,6 +27,7 @@ test('the wallet is read again when the customer comes back, and is no other cus
   })
   await page.getByText('750', { exact: true }).waitFor()
   await back(page)
+  await back(page)
   assert.equal(await countOf(page, 'finishReactActivity'), 1)
 
   await shop.grocer.next({ service: 'L2', delayMs: 1000, body: { wallet: {} } })

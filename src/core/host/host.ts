@@ -1,3 +1,4 @@
+import { createPressGate } from '../utils/timing'
 import { androidHost } from './android'
 import { iosHost } from './ios'
 import type { Host, HostBridge } from './types'
@@ -6,5 +7,37 @@ import type { Host, HostBridge } from './types'
 export let host: Host
 
 export function connectHost(bridge: HostBridge) {
-  host = bridge.platform === 'android' ? androidHost(bridge) : iosHost(bridge)
+  const connected = bridge.platform === 'android' ? androidHost(bridge) : iosHost(bridge)
+  host = {
+    ...connected,
+    openScreen: onceForEachTap(connected.openScreen),
+    openAddMoney: onceForEachTap(connected.openAddMoney),
+    openTransactionHistory: onceForEachTap(connected.openTransactionHistory),
+    openWalletExplainer: onceForEachTap(connected.openWalletExplainer),
+    closeScreen: onceForEachView(connected.closeScreen),
+    closeFreeGift: onceForEachView(connected.closeFreeGift),
+  }
+}
+
+/** A screen takes a moment to show, in which customers tap again. It must not open twice, least of all a payment. */
+function onceForEachTap<Target extends unknown[]>(open: (...target: Target) => void) {
+  const isFirstPress = createPressGate(500)
+  let last: string | undefined
+  return (...target: Target) => {
+    const name = JSON.stringify(target)
+    const isRepeated = !isFirstPress() && name === last
+    last = name
+    if (!isRepeated) open(...target)
+  }
+}
+
+/** A view takes a moment to go, in which another tap would close the one below it. */
+function onceForEachView<Opening extends unknown[]>(close: (...opening: Opening) => void) {
+  let closedAt = -Infinity
+  return (...opening: Opening) => {
+    const now = performance.now()
+    if (now - closedAt < 300) return
+    closedAt = now
+    close(...opening)
+  }
 }

@@ -1,9 +1,11 @@
+import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BrandLogo } from '@/components/brand-logo/BrandLogo'
 import { BackButton } from '@/components/header/BackButton'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { createPressGate } from '@/core/utils/timing'
 import { LoginAnalytics } from '../analytics/signInEvents'
 import { handOff } from '../data/handOff'
 
@@ -11,12 +13,13 @@ type Props = { showSkip?: boolean; onBackPress?: () => void }
 
 export function LoginHeader({ showSkip = true, onBackPress }: Props) {
   const { top } = useSafeAreaInsets()
+  const [isFirstPress] = useState(createPressGate)
   return (
     <View style={{ paddingTop: top }}>
       <View style={styles.row}>
         <BackButton iconColor={color.heartyRed} onPress={onBackPress} />
         {showSkip && (
-          <Pressable role="button" hitSlop={5} onPress={skip}>
+          <Pressable role="button" hitSlop={5} onPress={() => isFirstPress() && skip()}>
             <Text variant="title8" color="$heartyRed">
               SKIP
             </Text>

@@ -1,0 +1,16 @@
+import { hostCalls } from '@tests/setup/host'
+import { pass } from '@tests/setup/time'
+import { host } from './host'
+
+test('a double tap opens one screen, and closes one', async () => {
+  jest.useFakeTimers()
+  for (const balance of [250, 250, 750]) host.openAddMoney(balance)
+  expect(hostCalls('navigateToAddMoney')).toEqual([[250], [750]])
+
+  host.closeScreen()
+  host.closeScreen()
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+  await pass(300)
+  host.closeScreen()
+  expect(hostCalls('finishReactActivity')).toHaveLength(2)
+})
