@@ -8,9 +8,11 @@ const shop = openShop()
 const back = (page: Page) => page.keyboard.press('Escape')
 const countOf = async (page: Page, method: string) => (await hostCalls(page, method)).length
 
-/** Closes the page and opens one in the same runtime. */
-const reopen = (page: Page, name: string, props: object = {}) =>
-  page.evaluate(([name, props]) => (window as any).host.open(name, props), [name, props] as const)
+/** Closes the page and opens one in the same runtime, which takes a host app a moment. */
+async function reopen(page: Page, name: string, props: object = {}) {
+  await page.waitForTimeout(300)
+  await page.evaluate(([name, props]) => (window as any).host.open(name, props), [name, props] as const)
+}
 
 const asked = async (service: string, part: string) =>
   (await shop.grocer.requests()).filter(
