@@ -2,12 +2,16 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
 import { useNativeCartReload } from '@/core/navigation/useNativeCartReload'
 import { navigationIntegration } from '@/core/reporting/SentryService'
 import { routes } from './routes'
+
+const pageError = (tryAgain: () => void) => <ErrorScreen refetch={tryAgain} />
 
 const Stack = createNativeStackNavigator()
 
@@ -35,7 +39,11 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
       documentTitle={{ enabled: false }}
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >
-      <Stack.Navigator initialRouteName={firstRoute} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={firstRoute}
+        screenOptions={{ headerShown: false }}
+        screenLayout={({ children }) => <ErrorBoundary fallback={pageError}>{children}</ErrorBoundary>}
+      >
         {routes.map(({ name, getComponent }) => (
           <Stack.Screen
             key={name}

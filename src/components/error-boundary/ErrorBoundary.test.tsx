@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { fireEvent, render, screen } from '@testing-library/react-native'
 import { Text } from '../text/Text'
 import { ErrorBoundary } from './ErrorBoundary'
 
@@ -19,6 +19,20 @@ test('an odd record is left out alone, and the next one in its place is drawn', 
   screen.getByText('Others')
 
   screen.rerender(list({ name: 'Rohu' }))
+  screen.getByText('Rohu')
+  logged.mockRestore()
+})
+
+test('what takes the place of a page can have it drawn again', () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue()
+  const record: { name?: unknown } = {}
+  render(
+    <ErrorBoundary fallback={(tryAgain) => <Text onPress={tryAgain}>Try again</Text>}>
+      <Name of={record} />
+    </ErrorBoundary>,
+  )
+  record.name = 'Rohu'
+  fireEvent.press(screen.getByText('Try again'))
   screen.getByText('Rohu')
   logged.mockRestore()
 })

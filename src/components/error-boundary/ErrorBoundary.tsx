@@ -1,9 +1,11 @@
-import { Component, type PropsWithChildren } from 'react'
+import { Component, type PropsWithChildren, type ReactNode } from 'react'
 import { notify } from '@/core/reporting/notify'
 
 type Props = PropsWithChildren<{
   /** What is drawn here. Something else is tried anew. */
-  subject: unknown
+  subject?: unknown
+  /** Takes the place of what can't be drawn. */
+  fallback?: (tryAgain: () => void) => ReactNode
 }>
 
 /** Leaves out what cannot be drawn, such as a product whose record is odd, and keeps the page around it. */
@@ -21,6 +23,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   }
 
   override render() {
-    return !this.state.hasFailed && this.props.children
+    const { children, fallback } = this.props
+    return this.state.hasFailed ? fallback?.(() => this.setState({ hasFailed: false })) : children
   }
 }

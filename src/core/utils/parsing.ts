@@ -36,6 +36,9 @@ export function withoutNulls(value: any): any {
   return Object.fromEntries(told.map(([name, field]) => [name, withoutNulls(field)]))
 }
 
+/** The list, or an empty one where a service wrote something else. */
+export const listOf = <Entry>(list?: Entry[]) => (Array.isArray(list) ? list : [])
+
 export const convertStringToNumber = (text: string) => Number(text) || 0
 
 export const isNumeric = (value: unknown) => /^-?\d+$/.test(String(value))

@@ -43,6 +43,9 @@ test('a step that finds no cart to read changes nothing, and the customer is tol
 test.each([
   ['an error', { error: 'Busy' }],
   ['no list of products', { statusMessage: 'success', data: {} }],
+  ['a record for its list', { statusMessage: 'success', data: { products: { first: {} } } }],
+  ['lines without products', { statusMessage: 'success', data: { products: [{ product_id: null }] } }],
+  ['a record for its charges', { statusMessage: 'success', data: { products: [], cart_order_charges: {} } }],
 ])('an answer with %s leaves the last known cart', async (_, body) => {
   const cart = openCart()
   await waitFor(() => expect(inCart(cart)).toBe(3))
@@ -69,11 +72,15 @@ test('a change whose answer got lost is told, and the cart is read', async () =>
   await waitFor(() => expect(inCart(cart)).toBe(4))
 })
 
-test('the next customer never sees the cart of the last', async () => {
+test('the next customer never gets what the last one had or tapped', async () => {
   startHost('android', { customerId: 'customer 2' })
   const cart = openCart()
   await waitFor(() => expect(inCart(cart)).toBe(3))
+  const { addToCart } = cart.current
   act(() => getPlatformValues().setCutomerKey())
   expect(cart.current.products).toBeUndefined()
+
+  // A tap that waits for more taps while the customer changes.
+  await act(() => addToCart(CHICKEN, 4))
   await waitFor(() => expect(cart.current.products).toEqual([]))
 })

@@ -2,6 +2,7 @@ import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { type Result, toResult } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { type CustomerKey, readCart, removeProductFromCart, updateCart } from './cartService'
 import { type ProductId, quantityIn } from './records'
 
@@ -99,11 +100,15 @@ class ProductSteps {
   }
 
   private async send(quantity: number, isIncrease: boolean) {
-    const result = tellRefusal(
-      await (quantity === 0
+    const request =
+      quantity === 0
         ? removeProductFromCart(this.customerKey, this.productId)
-        : updateCart(this.customerKey, { product_id: String(this.productId), quantity })),
-    )
+        : updateCart(this.customerKey, { product_id: String(this.productId), quantity })
+    const answer = await within(LOAD_PATIENCE, request)
+    // The cart may take the change all the same.
+    if (!answer) void request.then(() => refreshCart(this.queryClient, this.customerKey))
+
+    const result = tellRefusal(answer ?? noAnswer)
     if (result.status === 'error') this.held = undefined
     // A cart that says why it refuses more has not changed.
     const isUnchanged = result.status === 'error' && isIncrease && Boolean(result.body?.error)
@@ -131,8 +136,7 @@ export function tellRefusal(result: Result) {
 
 const allSteps = new WeakMap<QueryClient, Map<string, ProductSteps>>()
 
-export function stepsOn(queryClient: QueryClient, productId: ProductId) {
-  const customerKey = getPlatformValues().getCutomerKey()
+export function stepsOn(queryClient: QueryClient, customerKey: CustomerKey, productId: ProductId) {
   const id = `${customerKey} ${productId}`
   const known = allSteps.get(queryClient) ?? new Map<string, ProductSteps>()
   const steps = known.get(id) ?? new ProductSteps(queryClient, customerKey, productId)

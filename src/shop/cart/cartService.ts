@@ -2,7 +2,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper, requestService } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { requestResult, toResult } from '@/core/requests/requestResult'
-import type { CartAnswer, ProductId } from './records'
+import { type CartAnswer, isReadable, type ProductId } from './records'
 
 /** The key that the customer's cart is kept under. */
 export type CustomerKey = string | undefined
@@ -18,7 +18,7 @@ export async function readCart(customerKey: CustomerKey) {
   const body: CartAnswer | null = await answer.json()
   const result = toResult<CartAnswer>(body, answer.ok)
   // An empty cart may come with null for its lines, never without them.
-  if (result.status === 'error' || body?.data?.products === undefined) {
+  if (result.status === 'error' || body?.data?.products === undefined || !isReadable(result.data)) {
     throw new Error(`The cart could not be read: ${answer.status}`)
   }
   return result.data

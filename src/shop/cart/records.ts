@@ -14,13 +14,18 @@ export type CartAnswer = {
   }
 }
 
+/** Whether what came as a cart has lists for its lists, and products on its lines. */
+export const isReadable = ({ data = {} }: CartAnswer) =>
+  [data.products, data.combo, data.cart_order_charges].every((list = []) => Array.isArray(list)) &&
+  (!data.products?.length || data.products.some((line) => line.product_id !== undefined))
+
 type ProductQuantityMap = Record<string, number | undefined>
 
 /** A product may stand on several lines. */
 export function getCartProductsMap(lines: CartLine[] = []) {
   const quantities: ProductQuantityMap = {}
   for (const { product_id, quantity } of lines) {
-    quantities[product_id] = (quantities[product_id] ?? 0) + Number(quantity)
+    quantities[product_id] = (quantities[product_id] ?? 0) + toNumber(quantity)
   }
   return quantities
 }

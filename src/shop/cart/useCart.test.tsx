@@ -92,7 +92,7 @@ test('changes carry the whole quantity, and the cart is read after them', async 
   await sending()
   expect(last()).toMatchObject({ method: 'DELETE', body: { ...customer, product_id: 7, type: '' } })
   await last().answer({ error: 'Not now' })
-  await expect(removed).resolves.toBe(true)
+  await expect(removed).resolves.toBe(false)
   expect(showToast).toHaveBeenLastCalledWith('Not now')
   expect(reads()).toHaveLength(3)
 })
@@ -160,6 +160,38 @@ test('a change that never ends holds up nothing for good, and one that ends late
   await last().answer(cartWith({ '1': 4 }))
   await late.answer({})
   expect(reads()).toHaveLength(readsBefore + 1)
+  jest.useRealTimers()
+})
+
+test('a change that is never answered is told, and the cart read then and when an answer comes after all', async () => {
+  const cart = await open(useCart)
+  jest.useFakeTimers()
+  const added = cart.current.addToCart('1', 3)
+  await sending()
+  const silent = last()
+  await act(() => jest.advanceTimersByTimeAsync(30_000))
+  await expect(added).resolves.toBeUndefined()
+  expect(showToast).toHaveBeenLastCalledWith('Something went wrong')
+  expect(reads()).toHaveLength(2)
+
+  await last().answer(cartWith({ '1': 2 }))
+  await silent.answer({})
+  expect(reads()).toHaveLength(3)
+  jest.useRealTimers()
+})
+
+test('a cart that could not be read is read again before long', async () => {
+  jest.useFakeTimers()
+  const cart = await open(useCart, { error: 'Busy' } as CartAnswer)
+  await act(() => jest.advanceTimersByTimeAsync(1_000))
+  await last().answer({ error: 'Busy' })
+  expect(reads()).toHaveLength(2)
+
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await last().answer(cartWith({ '1': 2 }))
+  await act(() => jest.advanceTimersByTimeAsync(60_000))
+  expect(cart.current.productQuantityMap).toEqual({ '1': 2 })
+  expect(reads()).toHaveLength(3)
   jest.useRealTimers()
 })
 

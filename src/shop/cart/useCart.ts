@@ -1,44 +1,44 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
 import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
-import type { Result } from '@/core/requests/requestResult'
 import { cartEntry, keepUnderway, stepsOn } from './cart'
-import { clearProductsFromCart } from './cartService'
+import { clearProductsFromCart, type CustomerKey } from './cartService'
 import { type ProductId, quantitiesIn, quantityIn } from './records'
 
-type StepAnswer = boolean | number | undefined
-
-const isAnswered = (result: Result) => result.status === 'success' || result.body !== undefined
-
-const cartActions = (queryClient: QueryClient) => ({
+const cartActions = (queryClient: QueryClient, customerKey: CustomerKey) => {
   /**
-   * Takes the quantity after the increase. False when the cart refused it, nothing when it never answered; the customer
+   * Takes the quantity after the step. False when the cart refused it, nothing when it never answered; the customer
    * has been told of both. Gives the quantity where the cart held more than the customer could see.
    */
-  async addToCart(productId: ProductId, quantity: number): Promise<StepAnswer> {
-    const outcome = await stepsOn(queryClient, productId).take(1, quantity)
-    if (!isAnswered(outcome)) return undefined
-    return outcome.status === 'success' && (outcome.quantity ?? true)
-  },
+  const change =
+    (step: 1 | -1) =>
+    async (productId: ProductId, quantity: number): Promise<boolean | number | undefined> => {
+      const outcome = await stepsOn(queryClient, customerKey, productId).take(step, quantity)
+      if (outcome.status === 'success') return outcome.quantity ?? true
+      return outcome.body === undefined ? undefined : false
+    }
 
-  /** Takes the quantity after the decrease. True once answered: what the cart then holds is read again. */
-  async removeFromCart(productId: ProductId, quantity: number): Promise<StepAnswer> {
-    const outcome = await stepsOn(queryClient, productId).take(-1, quantity)
-    return isAnswered(outcome) || undefined
-  },
+  return {
+    addToCart: change(1),
+    removeFromCart: change(-1),
+    clearCart() {
+      const answer = clearProductsFromCart(getPlatformValues().getCutomerKey())
+      void keepUnderway(answer)
+      return answer
+    },
+  }
+}
 
-  clearCart() {
-    const answer = clearProductsFromCart(getPlatformValues().getCutomerKey())
-    void keepUnderway(answer)
-    return answer
-  },
-})
+/** The changes alone, for views that need not follow the cart. They change the cart of the customer who sees them. */
+export const useCartActions = () => cartActions(useQueryClient(), useCustomerKey())
 
-/** The changes alone, for views that need not follow the cart. */
-export const useCartActions = () => cartActions(useQueryClient())
+const READ_AGAIN = 10_000
 
-/** The cart as the grocer has it. A lazy reader only looks on. */
-export const useCartQuery = ({ lazy = false } = {}) =>
-  useQuery({ ...cartEntry(useCustomerKey()), enabled: !lazy })
+/** The cart as the grocer has it. What a bad network kept from it is read before long. */
+export const useCartQuery = () =>
+  useQuery({
+    ...cartEntry(useCustomerKey()),
+    refetchInterval: ({ state }) => state.status === 'error' && READ_AGAIN,
+  })
 
 /** The whole cart. A view that shows one product follows `useCartQuantity` instead. */
 export function useCart() {

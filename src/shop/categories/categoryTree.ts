@@ -32,12 +32,15 @@ type ProcessedTree = CategoryIds & {
   isL0Tree: boolean
 }
 
+const isTree = (nodes: unknown): boolean =>
+  Array.isArray(nodes) && nodes.every(({ sub_categories = [] }) => isTree(sub_categories))
+
 export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
   const path = `/homepage/category/tree?hub_id=${hubId}`
   const answer = await within(LOAD_PATIENCE, fetchAccepted({ service: 'L2', path }))
-  if (answer?.status !== 'success' || !Array.isArray(answer.data)) {
+  if (answer?.status !== 'success' || !isTree(answer.data)) {
     throw new Error('The service gave no categories')
   }
   return answer.data

@@ -1,8 +1,15 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import type { FilterAttribute, FilterOption, FilterSelection } from './records'
+import { listOf } from '@/core/utils/parsing'
+import type { FilterAttribute, FilterAttributesResponse, FilterOption, FilterSelection } from './records'
 
 /** Excluded filters of a category, as remote configuration names them: filter ids. */
 export type ExcludedFilters = Record<string, (number | string)[] | undefined>
+
+/** The filters that a category shares with others, then its own. */
+export const filtersOf = ({ data }: FilterAttributesResponse = {}): FilterAttribute[] =>
+  [data?.default, data?.catSpec?.attributes]
+    .flatMap(listOf)
+    .map((filter) => ({ ...filter, subAttributes: listOf(filter.subAttributes) }))
 
 export const getFilterListWithoutExcludedFilter = (
   excluded: ExcludedFilters[string],

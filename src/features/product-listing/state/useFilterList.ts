@@ -1,7 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
-import { type ExcludedFilters, getFilterListWithoutExcludedFilter } from '../data/filters'
+import { type ExcludedFilters, filtersOf, getFilterListWithoutExcludedFilter } from '../data/filters'
 import type { FilterAttributesResponse } from '../data/records'
 
 export const filterQuery = (categoryId: number) =>
@@ -14,13 +14,9 @@ export const filterQuery = (categoryId: number) =>
     retry: 3,
   })
 
-/** The filters to offer for a category: its general ones, then its own. */
+/** The filters to offer for a category. */
 export function useFilterList(categoryId: number, excludedFilter?: ExcludedFilters) {
   const { data, isLoading } = useQuery({ ...filterQuery(categoryId), enabled: categoryId !== NO_CATEGORY })
-  const { default: general = [], catSpec } = data?.data ?? {}
-  const filterList = getFilterListWithoutExcludedFilter(excludedFilter?.[categoryId], [
-    ...general,
-    ...(catSpec?.attributes ?? []),
-  ])
+  const filterList = getFilterListWithoutExcludedFilter(excludedFilter?.[categoryId], filtersOf(data))
   return { filterList, isFilterLoading: isLoading }
 }

@@ -1,10 +1,12 @@
 import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { useRenewed } from '@/framework/tracking/useRenewed'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct(request: { productId: string }) {
-  const response: PdpDetailsResponse = await PdpActions.getpdpdata(request)
+  const response = await within<PdpDetailsResponse>(LOAD_PATIENCE, PdpActions.getpdpdata(request))
+  if (!response) throw new Error('The product took too long')
   const { widgets, orvantaDetails } = response.data
   const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
   return { widgets, widgetsMap, orvantaDetails }

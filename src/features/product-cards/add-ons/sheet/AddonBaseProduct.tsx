@@ -26,7 +26,7 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
   const removeFromCart = async (next: number) => {
     const isRemoved = await cart.removeFromCart(variantId, next)
     // By now the sheet may show another product.
-    if (next === 0 && row.current) hideBottomSheet()
+    if (isRemoved && next === 0 && row.current) hideBottomSheet()
     return isRemoved
   }
 
