@@ -76,6 +76,26 @@ test('two columns show the products, with the widget and the group in their plac
   assert.deepEqual([pressed.cName, pressed.primaryIndex, pressed.secondaryIndex], ['Marinades', 4, 3])
 })
 
+test('a swipe through the pictures counts where it comes to rest', async () => {
+  const page = await open({ categoryId: 30 })
+  await page.getByTestId('rmImage').nth(1).hover()
+  const swipes = async () =>
+    (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === 'imagescroll')
+
+  await page.mouse.wheel(180, 0)
+  await page.waitForTimeout(150)
+  await page.mouse.wheel(-180, 0)
+  await page.waitForTimeout(800)
+  assert.equal((await swipes()).length, 0)
+
+  await page.mouse.wheel(180, 0)
+  await page.waitForTimeout(800)
+  assert.deepEqual(
+    (await swipes()).map(({ cName, secondaryIndex }) => [cName, secondaryIndex]),
+    [['2', 2]],
+  )
+})
+
 test('the video makes way after it has played, comes back by a tap and plays again', async () => {
   const page = await open({ categoryId: 20 })
   await names(page).first().waitFor()

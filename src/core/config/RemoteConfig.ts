@@ -49,7 +49,13 @@ export function countsAsOn(key: string, value: unknown) {
 export const toRecord = (value: unknown): any =>
   typeof value === 'string' && value ? jsonIfParsable(value) : value || undefined
 
-type ValueOf = (key: string) => unknown
+export type ValueOf = (key: string) => unknown
+
+/** Waits until the host has delivered these keys. Any other key reads as it is known now. */
+export async function deliveredValues(keys: readonly string[]): Promise<ValueOf> {
+  const values = await Promise.all(keys.map(fetchValue))
+  return (key) => values[keys.indexOf(key)] ?? RemoteConfig.getValueInSync(key)
+}
 
 /**
  * What a page makes of the configuration as it opens, and again when the host has delivered these keys: a host that
@@ -58,12 +64,12 @@ type ValueOf = (key: string) => unknown
 export function useRemoteConfig<Result>(keys: readonly string[], read: (valueOf: ValueOf) => Result) {
   const [result, setResult] = useState(() => read(RemoteConfig.getValueInSync))
 
-  const ask = useEffectEvent(() => Promise.all(keys.map(fetchValue)))
-  const take = useEffectEvent((values: unknown[]) => {
-    const late = read((key) => values[keys.indexOf(key)] ?? RemoteConfig.getValueInSync(key))
+  const ask = useEffectEvent(() => deliveredValues(keys))
+  const take = useEffectEvent((valueOf: ValueOf) => {
+    const late = read(valueOf)
     setResult((early) => (JSON.stringify(early) === JSON.stringify(late) ? early : late))
   })
-  useEffect(() => void ask().then((values) => take(values)), [])
+  useEffect(() => void ask().then((valueOf) => take(valueOf)), [])
   return result
 }
 

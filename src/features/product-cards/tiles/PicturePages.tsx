@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, type RefObject, useEffect, useRef, useState } from 'react'
+import { Fragment, type ReactNode, type RefObject, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 
@@ -7,16 +7,27 @@ type Props = {
   width: number
   height: number
   draw: (url: string) => ReactNode
+  /** Hears of the page that a swipe has come to rest on. */
   onSwipe?: (page: number) => void
   /** Moves to the second picture and back once, to show that there is more. */
   hasHint?: boolean
+  /** The pages leave a margin below their pictures, which has the dots. */
+  areDotsBelow?: boolean
 }
 
 /**
  * Pictures to leaf through, light enough for every row of a list: only the first is drawn, and loaded, until the
  * customer swipes. The virtualised `Carousel` cost more here than the rest of the card.
  */
-export function PicturePages({ images, width, height, draw, onSwipe, hasHint = false }: Props) {
+export function PicturePages({
+  images,
+  width,
+  height,
+  draw,
+  onSwipe,
+  hasHint = false,
+  areDotsBelow = false,
+}: Props) {
   const pages = useRef<ScrollView>(null)
   const [first] = images
   const [swiped, setSwiped] = useState({ first, page: 0, isOn: false })
@@ -30,10 +41,20 @@ export function PicturePages({ images, width, height, draw, onSwipe, hasHint = f
     return () => list?.scrollTo({ x: 0, animated: false })
   }, [isOn])
 
+  const told = useRef(0)
+  const settle = useEffectEvent(() => {
+    const isSwipe = isOn && page !== told.current && !hint.isMoving.current
+    told.current = page
+    if (isSwipe) onSwipe?.(page)
+  })
+  useEffect(() => {
+    const timer = setTimeout(() => settle(), REST)
+    return () => clearTimeout(timer)
+  }, [page])
+
   function follow(offset: number) {
     const next = Math.round(offset / width)
     if (next !== page || (offset > 0 && !isOn)) setSwiped({ first, page: next, isOn: true })
-    if (next !== page && !hint.isMoving.current) onSwipe?.(next)
   }
 
   return (
@@ -55,14 +76,27 @@ export function PicturePages({ images, width, height, draw, onSwipe, hasHint = f
           <Fragment key={index}>{draw(url)}</Fragment>
         ))}
       </ScrollView>
-      <View style={[styles.dots, { top: height - DOTS_ROOM }]} pointerEvents="none">
+      <View
+        style={[styles.dots, { top: height - (areDotsBelow ? MARGIN_DOTS_ROOM : DOTS_ROOM) }]}
+        pointerEvents="none"
+      >
         {images.map((_, index) => (
-          <View key={index} style={[styles.dot, index === page && styles.active]} />
+          <View
+            key={index}
+            style={[
+              styles.dot,
+              areDotsBelow && styles.dark,
+              index === page && (areDotsBelow ? styles.activeDark : styles.active),
+            ]}
+          />
         ))}
       </View>
     </>
   )
 }
+
+/** A page that shows for less than this was only passed, or pulled at. */
+const REST = 300
 
 const HINT_STEP = 1000
 
@@ -96,9 +130,12 @@ function useHint(pages: RefObject<ScrollView | null>, distance: number) {
 }
 
 const DOTS_ROOM = 16
+const MARGIN_DOTS_ROOM = 9
 
 const styles = StyleSheet.create({
   dots: { position: 'absolute', alignSelf: 'center', flexDirection: 'row', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: color.grey4, opacity: 0.6 },
+  dark: { backgroundColor: color.smokeyGreyLight, opacity: 0.3 },
+  activeDark: { opacity: 1 },
   active: { backgroundColor: color.white, opacity: 1 },
 })

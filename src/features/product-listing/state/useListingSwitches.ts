@@ -4,12 +4,11 @@ import {
   RemoteConfig,
   toRecord,
   useRemoteConfig,
+  type ValueOf,
 } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import type { ExcludedFilters } from '../data/filters'
-
-type ValueOf = (key: string) => unknown
 
 const {
   orvantaConfig,

@@ -1,5 +1,4 @@
 import { isColor } from '@/components/tokens/isColor'
-import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { Journey } from '@/core/config/journeys'
 import { aspectRatioMap } from '@/core/utils/vocabulary'
 import type { BannerWidget } from '@/shop/mastheads/records'
@@ -23,14 +22,15 @@ type ConfiguredBanner = {
   backgroundColor?: string
 }
 
+type TestConfig = { rtc_banner_data?: ConfiguredBanner; rmlp_banner_data?: ConfiguredBanner }
+
 const ratioOf = (type?: string) =>
   (aspectRatioMap as Record<string, number | undefined>)[type ?? ''] ?? aspectRatioMap.thin1
 
 const given = (addresses: (string | undefined)[]) => addresses.filter((address) => address !== undefined)
 
-function configuredBanner(journey?: string): Banner | undefined {
-  const { rtc_banner_data, rmlp_banner_data } = RemoteConfig.getRecord(RemoteConfig.keys.test_config) ?? {}
-  const banner: ConfiguredBanner | undefined = journey === Journey.RTC ? rtc_banner_data : rmlp_banner_data
+function configuredBanner(testConfig: TestConfig = {}, journey?: string): Banner | undefined {
+  const banner = journey === Journey.RTC ? testConfig.rtc_banner_data : testConfig.rmlp_banner_data
   const images = given((banner?.widgetItems ?? []).map(({ image }) => image))
   if (!banner?.isRCBannerEnabled || (!banner.backgroundImage && images.length === 0)) return
   return {
@@ -42,7 +42,13 @@ function configuredBanner(journey?: string): Banner | undefined {
 }
 
 /** The answer's own banners, or else those of remote configuration. */
-export function bannerOf(widget: BannerWidget | undefined, journey?: string): Banner | undefined {
+export function bannerOf(
+  widget: BannerWidget | undefined,
+  testConfig?: TestConfig,
+  journey?: string,
+): Banner | undefined {
   const images = given((widget?.widgetMappings ?? []).map(({ appImage }) => appImage))
-  return images.length > 0 ? { images, aspectRatio: ratioOf(widget?.layoutName) } : configuredBanner(journey)
+  return images.length > 0
+    ? { images, aspectRatio: ratioOf(widget?.layoutName) }
+    : configuredBanner(testConfig, journey)
 }

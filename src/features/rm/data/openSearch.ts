@@ -20,7 +20,7 @@ export function openSearch({ categoryId, categoryName }: Listed, searchPlacehold
     params: {
       categoryId,
       animateTextArrayToShowOnSearchBar: searchPlaceholders,
-      titleToShowOnSearchPage: `Search for ${categoryName || 'Fish'}`,
+      titleToShowOnSearchPage: `Search for ${categoryName?.trim() || 'Fish'}`,
       canNavigate: true,
     },
   })

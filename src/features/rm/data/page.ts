@@ -1,5 +1,5 @@
 import { getAnalyticsJourney, Journey } from '@/core/config/journeys'
-import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { countsAsOn, RemoteConfig, toRecord, type ValueOf } from '@/core/config/RemoteConfig'
 import { footerConfig } from '@/shop/listing/footer'
 import { type FullBleedMastHeadData, validateMastheadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { bannerOf } from './banner'
@@ -10,7 +10,21 @@ import type { LayoutData, QuickFilter, RMItem, RMListingResponse } from './recor
 
 const { keys, isOn } = RemoteConfig
 
-export type PageRequest = { categoryId: number; journey?: string; filterQuery: string }
+/** What the page waits for beside the answer. */
+export const deliveredKeys = [
+  keys.test_config,
+  keys.slp_search_enabled,
+  keys.is_group_card_enabled,
+  keys.is_slp_filter_enabled,
+]
+
+export type PageRequest = {
+  categoryId: number
+  journey?: string
+  filterQuery: string
+  /** The quick filters on show when the customer chose one. */
+  chips?: QuickFilter[]
+}
 
 /** All that the page shows of one answer. */
 export type RMPageData = ReturnType<typeof readPage>
@@ -65,6 +79,7 @@ function readEntries(
   items: RMItem[],
   { categoryId, journey, filterQuery }: PageRequest,
   chips: QuickFilter[],
+  isGroupEnabled: boolean,
 ) {
   const { config } = readExperiment(journey)
   const shown = subCategoryOf(filterQuery) ?? categoryId
@@ -77,7 +92,7 @@ function readEntries(
   return arrangeEntries(
     products,
     (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
-    isOn(keys.is_group_card_enabled) ? config.GroupCardABConfig : undefined,
+    isGroupEnabled ? config.GroupCardABConfig : undefined,
   )
 }
 
@@ -89,27 +104,31 @@ export function readPage(
   { data = {} }: RMListingResponse,
   request: PageRequest,
   before?: { chips: QuickFilter[]; isFullBleed: boolean },
+  valueOf: ValueOf = RemoteConfig.getValueInSync,
 ) {
   const { journey, filterQuery } = request
   const { quickFilters = [], searchPlaceholders: words = [], products, layout, rmlpFooterData } = data
-  const chips = before?.chips ?? arrangeChips(quickFilters, filterQuery)
+  const chips = before?.chips ?? arrangeChips(quickFilters, filterQuery, request.chips)
   const items = (products?.data ?? []).filter(({ type }) => listedTypes.includes(type))
   const masthead = toMasthead(layout?.data ?? {})
   const isFullBleed = before?.isFullBleed ?? allowsFullBleed(readExperiment(journey).variant)
 
+  const testConfig = toRecord(valueOf(keys.test_config))
+  const isDelivered = (key: string) => countsAsOn(key, valueOf(key))
+
   return {
-    entries: readEntries(items, request, chips),
+    entries: readEntries(items, request, chips, isDelivered(keys.is_group_card_enabled)),
     /** The journey that the products belong to. */
     journey: items[0]?.type,
     chips,
     isFullBleed,
     masthead:
       isFullBleed && validateMastheadData(masthead) ? { media: masthead, ...playsOf(masthead) } : undefined,
-    banner: bannerOf(layout?.data?.widgets?.[0], journey),
-    footer: footerConfig(rmlpFooterData),
+    banner: bannerOf(layout?.data?.widgets?.[0], testConfig, journey),
+    footer: footerConfig(rmlpFooterData, testConfig?.rmlp_footer_data),
     searchPlaceholders: (words.length > 0 ? words : defaultPlaceholders).map((word) => `'${word}'`),
-    isSearchEnabled: isOn(keys.slp_search_enabled),
-    isFilterEnabled: isOn(keys.is_slp_filter_enabled) && chips.length > 0,
+    isSearchEnabled: isDelivered(keys.slp_search_enabled),
+    isFilterEnabled: isDelivered(keys.is_slp_filter_enabled) && chips.length > 0,
     isDynamicPricingEnabled:
       isOn(keys.is_dynamic_pricing_enabled) &&
       Boolean(readExperiment(journey).config.isDynamicPricingEnabled),

@@ -1,5 +1,6 @@
 import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
+import { isPlainObject } from '@/core/utils/isPlainObject'
 import { ifArrayIsParsable } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { QuickFilter } from './records'
@@ -20,7 +21,9 @@ const isSame = (one: unknown, other: unknown) => Number(one) === Number(other)
 /** The quick filter that the page opens with, if any: that of the sub-category the customer came for. */
 export function openingFilter({ categoryId, subCategoryId, selectedFilters = [] }: OpenedFor) {
   const list = typeof selectedFilters === 'string' ? ifArrayIsParsable(selectedFilters) : selectedFilters
-  const named = [list].flat().find((entry) => entry && CommonConstants.subCatIdentifier in entry)
+  const named = [list]
+    .flat()
+    .find((entry) => isPlainObject(entry) && CommonConstants.subCatIdentifier in entry)
   const chosen = named?.[CommonConstants.subCatIdentifier]
   const subCategory =
     chosen ?? (host.platform === 'android' && !isSame(subCategoryId, NO_CATEGORY) ? subCategoryId : undefined)
@@ -32,9 +35,13 @@ export function subCategoryOf(filterQuery: string) {
   return filterQuery.startsWith(PREFIX) ? parseInt(filterQuery.slice(PREFIX.length), 10) : undefined
 }
 
-/** The quick filters in their order, the one in use first. */
-export function arrangeChips(chips: QuickFilter[], filterQuery: string) {
+/**
+ * The quick filters in their order, the one in use first. An answer that doesn't know the one in use leaves those
+ * `before` it, so that the customer can switch it off again.
+ */
+export function arrangeChips(chips: QuickFilter[], filterQuery: string, before: QuickFilter[] = []) {
   const inOrder = [...chips].sort((one, other) => (one.position ?? 0) - (other.position ?? 0))
   const isInUse = ({ url }: QuickFilter) => url === filterQuery
+  if (filterQuery && !chips.some(isInUse)) return before
   return [...inOrder.filter(isInUse), ...inOrder.filter((chip) => !isInUse(chip))]
 }

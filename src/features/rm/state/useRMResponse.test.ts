@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { pretendHost } from '@tests/setup/host'
 import { useRMResponse } from './useRMResponse'
 
 let waiting: { url: string; answer: (answer: object | Error) => Promise<void> }[]
@@ -49,6 +50,22 @@ test('a quick filter travels in the query, and comes first among the chips', asy
     `${path}&searchQuery=filter%3Dcategory%3Ab`,
   ])
   expect(shown(result)).toEqual(['katla', 'b', 'a'])
+})
+
+test('an answer that names no quick filters leaves those on show, to switch off again', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  act(() => result.current.setFilterQuery('category:b', false))
+  await answer(1, listing('katla', []))
+  expect(shown(result)).toEqual(['katla', 'a', 'b'])
+})
+
+test('switches that the host delivers late count', async () => {
+  const module = { getConfigValue: async () => true, getConfigValueInSync: () => undefined }
+  pretendHost.offer({ RemoteConfigModule: module })
+  const result = open()
+  await answer(0, listing('rohu'))
+  expect(result.current.page).toMatchObject({ isSearchEnabled: true, isFilterEnabled: true })
 })
 
 test('a refresh renews the products and leaves the chips alone', async () => {

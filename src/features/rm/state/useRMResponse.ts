@@ -1,12 +1,12 @@
 import { useState } from 'react'
+import { deliveredValues } from '@/core/config/RemoteConfig'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
 import { fetchRMs } from '../data/listing'
-import { type PageRequest, readPage, type RMPageData } from '../data/page'
+import { deliveredKeys, type PageRequest, readPage, type RMPageData } from '../data/page'
 
 /** What the customer wants to see. Each new object loads anew. */
-type Wanted = {
-  filterQuery: string
+type Wanted = Pick<PageRequest, 'filterQuery' | 'chips'> & {
   isRefresh?: boolean
   /** The page that a refresh renews. After a failure there is none, and all loads anew. */
   before?: RMPageData
@@ -21,9 +21,13 @@ export function useRMResponse({ filterQuery: opening, ...category }: PageRequest
 
   // A failure is a result as well: it stays on show until something better has come.
   const { result, isLoading } = useLatest(wanted, async (now): Promise<{ page?: RMPageData }> => {
+    const { filterQuery, chips, before } = now
     try {
-      const answer = await fetchRMs(category.categoryId, now.filterQuery)
-      return { page: readPage(answer, { ...category, filterQuery: now.filterQuery }, now.before) }
+      const [answer, valueOf] = await Promise.all([
+        fetchRMs(category.categoryId, filterQuery),
+        deliveredValues(deliveredKeys),
+      ])
+      return { page: readPage(answer, { ...category, filterQuery, chips }, before, valueOf) }
     } catch (error) {
       // A request that got no answer has been reported already and fails with a text.
       if (typeof error !== 'string') notify(error)
@@ -31,6 +35,7 @@ export function useRMResponse({ filterQuery: opening, ...category }: PageRequest
     }
   })
   const page = result?.page
+  const chips = page?.chips ?? wanted.chips
 
   return {
     page,
@@ -40,7 +45,7 @@ export function useRMResponse({ filterQuery: opening, ...category }: PageRequest
     isRefreshing: isLoading && isRefresh,
     filterQuery,
     setFilterQuery: (next: string, isScrolled: boolean) =>
-      setWanted({ filterQuery: next, isAnew: isScrolled }),
-    refresh: () => setWanted({ filterQuery, isRefresh: true, before: page }),
+      setWanted({ filterQuery: next, chips, isAnew: isScrolled }),
+    refresh: () => setWanted({ filterQuery, chips, isRefresh: true, before: page }),
   }
 }

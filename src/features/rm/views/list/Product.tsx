@@ -66,6 +66,7 @@ function Pictures({ media, isOut, hasHint, onSwipe }: PicturesProps) {
         images={images.length > 0 ? images : ['']}
         {...PAGE}
         hasHint={hasHint}
+        areDotsBelow
         onSwipe={onSwipe}
         draw={(url) => (
           <View style={styles.page}>
@@ -92,11 +93,12 @@ function CutsButton({ availableVariations, isOut }: RMDetails & { isOut: boolean
 }
 
 const WIDTH = screenWidth / 2
-const PAGE = { width: WIDTH, height: WIDTH / 1.467 }
+const MARGIN = 12
+const PAGE = { width: WIDTH, height: (WIDTH - 2 * MARGIN) / 1.467 + 2 * MARGIN }
 
 const styles = StyleSheet.create({
   card: { flex: 1, backgroundColor: color.white },
-  page: { ...PAGE, padding: 12, paddingBottom: 0 },
+  page: { ...PAGE, padding: MARGIN },
   picture: { flex: 1, borderRadius: 8 },
   body: { flex: 1, justifyContent: 'space-between', gap: 12, padding: 12 },
   button: {

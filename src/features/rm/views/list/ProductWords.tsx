@@ -5,7 +5,7 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { RMDetails } from '@/shop/product/records'
-import { inRupees, toNumber } from '@/shop/price/rupees'
+import { inRupees } from '@/shop/price/rupees'
 
 const isWide = screenWidth > 419
 const secondary: TextProps['variant'] = isWide ? 'title9' : 'text2'
@@ -50,7 +50,7 @@ const Line = ({ text, ...props }: LineProps) =>
 
 function Price({ pricingInfo = {}, isDynamicPricingEnabled }: Props) {
   const { infoText, price, spPerGrossKgText } = pricingInfo
-  const amount = isDynamicPricingEnabled ? spPerGrossKgText : toNumber(price) !== 0 && price
+  const amount = isDynamicPricingEnabled ? spPerGrossKgText : Number(price) !== 0 && price
   return (
     <View style={styles.price}>
       {!!amount && (

@@ -2,6 +2,7 @@ import { Pressable } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Journey } from '@/core/config/journeys'
+import { useJourney } from '@/core/navigation/useJourney'
 import { MastHeadHeader } from '@/shop/mastheads/full-bleed/MastHeadHeader'
 import { useCondensing } from '../../state/useCondensing'
 import { RMList } from '../list/RMList'
@@ -16,7 +17,7 @@ export function CondensingListing({ masthead, search, chips, scrollY, drag, ...l
   const { media, plays } = masthead
   const { top } = useSafeAreaInsets()
   const distances = mastheadDistances(page, top)
-  const startsCondensed = listed.journey === Journey.RTC && page.isRepeatCustomer
+  const startsCondensed = useJourney() === Journey.RTC && page.isRepeatCustomer
   const { isCondensed, medium, condense, expand, styles } = useCondensing(scrollY, distances, startsCondensed)
 
   return (

@@ -35,7 +35,7 @@ export const FullBleedFrame = ({ media, height, slide, veil, strip, drag, search
         </View>
         <View style={styles.foot}>
           {strip}
-          {search}
+          {search && <View style={!chips && styles.lastRow}>{search}</View>}
         </View>
       </View>
       {chips}
@@ -50,4 +50,5 @@ const styles = StyleSheet.create({
   // A little deeper than the medium, so that no edge of it shows.
   veil: { ...StyleSheet.absoluteFill, bottom: -1, backgroundColor: color.white },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 2, pointerEvents: 'box-none' },
+  lastRow: { paddingBottom: 10, pointerEvents: 'box-none' },
 })
