@@ -3,6 +3,7 @@ import { createRef, type ComponentProps } from 'react'
 import { ScrollView, State } from 'react-native-gesture-handler'
 import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { pretendHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { Text } from '../text/Text'
 import BottomSheet, { BottomSheetScrollView, type BottomSheetHandle } from './BottomSheet'
@@ -66,9 +67,13 @@ test('the content lives from the opening to the end of the closing', async () =>
   expect(screen.queryByText('content')).toBeNull()
 })
 
-test.each(['sheetBackdrop', 'sheetClose'])('a tap on %s closes the sheet', async (testID) => {
+test.each([
+  ['a tap on the backdrop', () => fireEvent.press(screen.getByTestId('sheetBackdrop'))],
+  ['a tap on the close button', () => fireEvent.press(screen.getByTestId('sheetClose'))],
+  ['the back key', () => act(() => void pretendHost.back())],
+])('%s closes the sheet', async (_, dismiss) => {
   const sheet = await openSheet()
-  fireEvent.press(screen.getByTestId(testID))
+  dismiss()
   await pass(300)
   expect(onClose).toHaveBeenCalledTimes(1)
   expect(sheet().isOpen()).toBe(false)

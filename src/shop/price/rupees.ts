@@ -3,6 +3,10 @@ import type { Amount } from '@/shop/product/records'
 
 export const toNumber = (amount?: Amount | null) => Number(amount) || 0
 
+/** For events, which leave out what is no number. */
+export const asNumber = (amount?: Amount) =>
+  amount === undefined || amount === '' || isNaN(Number(amount)) ? undefined : Number(amount)
+
 /** Halves go up. What is missing or no number counts as 0. */
 export const wholeRupees = (amount?: Amount | null) => Math.round(toNumber(amount))
 

@@ -3,8 +3,8 @@ import { mergeEventData } from '@/framework/tracking/records/mergeEventData'
 import type { ContextValues } from '@/framework/tracking/records/models'
 import { type ImpressionType, ProductInteractionType } from '@/framework/tracking/vocabulary'
 import { OrvantaProductName } from '@/core/utils/vocabulary'
+import { asNumber } from '@/shop/price/rupees'
 import type { Product } from './cartProduct'
-import type { Amount } from './records'
 
 /** Changes the cart to that many of the product. True when it did. */
 type Step = (quantity: number) => Promise<boolean>
@@ -16,10 +16,6 @@ type Options = {
   details?: ContextValues['product']
   impressionType?: ImpressionType
 }
-
-/** Missing for what is no number. */
-export const asNumber = (amount?: Amount) =>
-  amount === undefined || amount === '' || isNaN(Number(amount)) ? undefined : Number(amount)
 
 /** A product of the cart, or beside it, as an item of the screen. Its steps are reported as they ended. */
 export function useProductItem(product: Product, { details, impressionType, ...changes }: Options) {

@@ -1,5 +1,3 @@
-import { ImageBackground } from 'expo-image'
-import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
@@ -8,11 +6,12 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { withFrameworkItem } from '@/framework/tracking/useItem'
 import { type ImpressionType, ProductInteractionType } from '@/framework/tracking/vocabulary'
-import { toNumber } from '@/shop/price/rupees'
+import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType } from '@/shop/product/cartProduct'
-import { asNumber, useProductItem } from '@/shop/product/useProductItem'
+import { useProductItem } from '@/shop/product/useProductItem'
 import { CartStepper } from '@/shop/stepper/CartStepper'
-import { DiscountBadge, QuickAddCard, QuickAddWeight } from './QuickAddCard'
+import { Badge, Tint, Weight } from './productParts'
+import { QuickAddCard } from './QuickAddCard'
 import { type PriceKind, QuickAddPrice } from './QuickAddPrice'
 
 export type QuickAddActions = {
@@ -132,45 +131,6 @@ function priceKind({ isFreeProduct, priceMessaging, isOrvantaAdded, orvantaPrice
   return isOrvantaAdded && orvantaPrice ? 'member' : 'default'
 }
 
-function Badge({ product }: { product: Product }) {
-  const { finalDiscountedPercentage, isFreeProduct, tagImageUrl, statusLabel, tagSuffixIcon } = product
-  if (toNumber(finalDiscountedPercentage) <= 0) return null
-  if (!isFreeProduct) return <DiscountBadge>{finalDiscountedPercentage}% OFF</DiscountBadge>
-  return (
-    <ImageBackground source={tagImageUrl} contentFit="fill" style={styles.giftBadge}>
-      <Text variant="title11" color="$maroon2" fontFamily="$black">
-        {statusLabel}
-      </Text>
-      {!!tagSuffixIcon && <Picture source={tagSuffixIcon} contentFit="contain" style={styles.suffix} />}
-    </ImageBackground>
-  )
-}
-
-function Weight({ product: { displayWeight = {}, pieces, serves } }: { product: Product }) {
-  const { value, unit, uom } = displayWeight
-  const isInPieces = [unit, uom].some((word) => word?.toLowerCase() === 'pieces')
-  return (
-    <QuickAddWeight
-      weight={value}
-      uom={unit || uom}
-      others={[!!pieces && !isInPieces && `${pieces} Pieces`, !!serves && `Serves ${serves}`]}
-    />
-  )
-}
-
-/** The colour of a campaign, fading downwards. Services send it as "rgba(…)". */
-function Tint({ themeColor = '' }: { themeColor?: string }) {
-  const [, rgb] = /rgba?\((\d+, *\d+, *\d+)/.exec(themeColor) ?? []
-  if (!rgb) return null
-  return (
-    <LinearGradient
-      colors={[`rgba(${rgb}, 1)`, `rgba(${rgb}, 0.6)`, '#FFFFFF']}
-      locations={[0, 0.5, 0.8]}
-      style={styles.tint}
-    />
-  )
-}
-
 const away = { transform: [{ translateY: 80 }] }
 const inPlace = { transform: [{ translateY: 0 }] }
 
@@ -183,19 +143,6 @@ const motion = css.create({
 })
 
 const styles = StyleSheet.create({
-  tint: { position: 'absolute', top: 0, left: 0, right: 0, aspectRatio: 55 / 42 },
-  giftBadge: {
-    position: 'absolute',
-    top: 0,
-    alignSelf: 'center',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-    height: 22,
-    aspectRatio: 43 / 11,
-  },
-  suffix: { width: 10, height: 9 },
   price: { justifyContent: 'flex-end' },
   withCashback: { minHeight: 45 },
   delivery: { flexDirection: 'row', alignItems: 'center', gap: 2, height: 14, marginTop: 8 },

@@ -9,8 +9,8 @@ import {
   ProductInteractionType,
   ViewType,
 } from '@/framework/tracking/vocabulary'
+import { asNumber } from '@/shop/price/rupees'
 import { ProductType } from '@/shop/product/cartProduct'
-import { asNumber } from '@/shop/product/useProductItem'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 import { tell } from '../../state/tell'
 import type { SheetHandle } from '../createSheets'
