@@ -18,6 +18,8 @@ const openCart = ({ customer = 'customer-small', config, ...opening }: Opening =
 const expectTotal = (page: Page, total: number) =>
   page.getByTestId('billTotal').getByText(`₹${total}`, { exact: true }).waitFor()
 
+const orderCard = (page: Page) => page.getByTestId('checkout-bottom-section')
+
 const openTray = async (page: Page) => {
   await page.getByText('View all coupons').click()
   return page.getByTestId('couponTray')
@@ -133,7 +135,9 @@ test('a cart that has earned the deals celebrates it once, and counts what it ho
   const deals = page.getByTestId('liquidationDeals')
   await deals.getByText('Add items worth ₹159').waitFor()
   await deals.getByRole('button', { name: 'Locked' }).first().click()
-  await page.getByTestId('message-toast').waitFor()
+  const toast = page.getByTestId('message-toast')
+  const [words, dock] = [await toast.boundingBox(), await orderCard(page).boundingBox()]
+  assert.ok(words!.y + words!.height <= dock!.y, 'the order button covers the message')
 
   const offered = page.getByTestId('quickAddCard').filter({ hasText: 'Curry Cut (Small' })
   await offered.getByRole('button', { name: 'Add one' }).click()

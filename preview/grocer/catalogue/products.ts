@@ -87,11 +87,11 @@ export const products = packs
 export const deals: Product[] = products
   .filter(({ availability, categories }) => availability === 'express' && categories[0] === 20)
   .slice(0, 4)
-  .map((product) => ({
-    ...product,
-    id: `8${product.id}`,
-    price: Math.round(product.basePrice * 0.6),
-    discountPercentage: 40,
-  }))
+  .map((product, index) => {
+    // The last one is a gift.
+    const discountPercentage = index === 3 ? 100 : 40
+    const price = Math.round(product.basePrice * (1 - discountPercentage / 100))
+    return { ...product, id: `8${product.id}`, price, discountPercentage }
+  })
 
 export const productById = new Map([...products, ...deals].map((product) => [product.id, product]))

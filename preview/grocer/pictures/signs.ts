@@ -26,6 +26,7 @@ export const signs = {
     20,
     `<path d="M3 5h14v3a2 2 0 000 4v3H3v-3a2 2 0 000-4z" fill="#fff" stroke="#d11243" stroke-width="1.4"/>${line('M8 12l4-4', '#d11243')}`,
   ),
+  ribbon: sign(86, 22, '<path d="M0 0h86l-8 22H8z" fill="#f6e2aa"/>'),
   gift: sign(
     40,
     40,

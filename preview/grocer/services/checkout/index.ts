@@ -7,7 +7,7 @@ import { addressOf, customerOf } from './asked'
 import { isDeal, packBasket } from './basket'
 import { billFor, smallestOrder } from './bill'
 import { couponFor, refusalOf } from './coupons'
-import { mostOfOne } from './records'
+import { mostOf } from './records'
 import { sectionsFor } from './sections'
 import { slotDays, slotText } from './slots'
 
@@ -49,7 +49,7 @@ function addProduct(request: GrocerRequest) {
   } else {
     const product = productById.get(id)
     if (!product) return refuse('This product is no longer available', 404)
-    const most = isDeal(product) ? 2 : mostOfOne
+    const most = mostOf(product)
     if (product.availability === 'soldOut' || quantity > most) {
       return refuse(`Only ${most} of this product can be ordered at once`, OUT_OF_STOCK)
     }

@@ -17,7 +17,11 @@ import {
 } from './basket'
 import { slotDays, slotText } from './slots'
 
-export const mostOfOne = 10
+/** So many of a product can be ordered at once. */
+export function mostOf(product: Product) {
+  if (product.price === 0) return 1
+  return isDeal(product) ? 2 : 10
+}
 
 const weight = ({ grams }: Product) => ({ value: grams, unit: 'g', uom: 'G' })
 
@@ -31,11 +35,12 @@ function cartLine(basket: Basket, line: Line, shipment?: Shipment) {
     productName: product.name,
     image: pictureUrl(product.drawing, product.id),
     quantity,
-    surplusAvailable: mostOfOne - (total - quantity),
+    surplusAvailable: mostOf(product) - (total - quantity),
     shipmentId: shipment?.id ?? 1,
     deliveryType: shipment?.slot ? 'SCHEDULED' : 'EXPRESS',
     productClass: isDeal(product) ? 'liquidation' : 'PRODUCT',
     finalPrice: price,
+    finalDiscountedPercentage: product.discountPercentage,
     priceWithDiscount: priceBefore,
     weightAndPieceDetails: weight(product),
     ...(isInCombo(basket, line) && {
@@ -195,6 +200,12 @@ export const liquidationDeals = (shop: Shop, customer: string) => ({
   products: deals.map((deal) => ({
     ...offered(deal, shop.cartOf(customer).get(deal.id) ?? 0),
     productClass: 'liquidation',
-    surplusAvailable: 2,
+    surplusAvailable: mostOf(deal),
+    ...(deal.price === 0 && {
+      freeProduct: true,
+      statusLabel: 'GIFT',
+      freeProductTheme: 'rgba(255, 212, 143, 1)',
+      freeProductIcon: signUrl('ribbon'),
+    }),
   })),
 })

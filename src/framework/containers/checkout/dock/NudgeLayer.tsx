@@ -1,4 +1,5 @@
 import { type ReactNode, useState, useSyncExternalStore } from 'react'
+import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
 import type { Notices } from '../state/createNotices'
 import { ApplyCouponNudge } from './ApplyCouponNudge'
@@ -17,14 +18,15 @@ export function NudgeLayer({ notices, onApplyCoupon }: Props) {
   if (notice && notice !== last) setLast(notice)
 
   return (
-    <>
+    // Without a height of its own it ends where the card begins.
+    <View style={styles.edge}>
       {onApplyCoupon && (
         <Rising isUp={isCouponNudgeWanted && !notice}>
           <ApplyCouponNudge onPress={onApplyCoupon} />
         </Rising>
       )}
       <Rising isUp={Boolean(notice)}>{last && <MessageToast {...last} />}</Rising>
-    </>
+    </View>
   )
 }
 
@@ -47,3 +49,5 @@ const motion = css.create({
     transitionDuration: 300,
   },
 })
+
+const styles = StyleSheet.create({ edge: { pointerEvents: 'box-none' } })
