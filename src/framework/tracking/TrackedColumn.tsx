@@ -67,7 +67,7 @@ export function TrackedColumn({
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
   const keysAt = (places: string) =>
-    places ? places.split(' ').map((place) => keys.current[Number(place)]!) : []
+    places ? places.split(' ').flatMap((place) => keys.current[Number(place)] ?? []) : []
 
   const lead = (place: number) => onLead?.(keys.current[place]!)
   useAnimatedReaction(

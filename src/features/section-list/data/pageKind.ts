@@ -16,7 +16,6 @@ export type PageKind = {
   sizePanel: 'long' | 'short'
   /** Sections are raw materials: they lead to all their cuts, and start with the first of them. */
   hasRawMaterials: boolean
-  /** The dishes' section tells how many there are. */
   isReadyToCook: boolean
   cardSwitches: CardSwitches
 }

@@ -17,7 +17,5 @@ export function ListFoot({ hasProducts, isFiltered, own, configured }: Props) {
   const words = isFiltered
     ? { title: 'Sorry! No matches found', subtitle: 'Try again with other filters' }
     : {}
-  return (
-    <EmptyListComponent height={screenHeight / 2} backgroundColor="$white" titleVariant="title5" {...words} />
-  )
+  return <EmptyListComponent height={screenHeight / 2} titleVariant="title5" {...words} />
 }

@@ -39,7 +39,7 @@ export function Item({ variant, index, section, settings, isAddonEnabled, reveal
   const card = useRef<View>(null)
   const showStrip = () => reveal(card.current)
   const operations = useVariantCard(variant, index, isAddonEnabled ? showStrip : undefined)
-  const hasStrip = useStrip(variantId) !== undefined
+  const hasStrip = useStrip(variantId) !== undefined && isAddonEnabled
   useOnSeen(() => productEvents.cardSeen(variant, index, section, listing, eventProps))
 
   const open = () =>

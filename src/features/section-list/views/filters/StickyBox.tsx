@@ -45,7 +45,7 @@ export function StickyBox({ row, selection, setFilters, currentId, onTabPress, o
             onPress={picker.open}
           />
         )}
-        {tabs && (
+        {!!tabs?.length && (
           <SectionTitleList
             sections={tabs}
             currentId={currentId}

@@ -4,7 +4,7 @@ import { Picture } from '@/components/media/Picture'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { screenWidth } from '@/core/utils/screen'
 import { ImageWithTapToZoom } from '@/shop/mastheads/ImageWithTapToZoom'
-import { InwardTextComponent } from '@/shop/mastheads/InwardTextComponent'
+import { InwardTextCallout } from '@/shop/mastheads/InwardTextComponent'
 import { RMDescription } from '@/shop/mastheads/RMDescription'
 import { mastheadStoryEvents } from '../../analytics/mastheadStoryEvents'
 import type { PlainListing } from '../../data/records'
@@ -81,7 +81,11 @@ export function VLPHeaderWithVideo({ masthead }: { masthead: NonNullable<PlainLi
           {!!story.video && (
             <FishQualityPill label={story.label} animation={story.animation} onPress={tellStory} />
           )}
-          {!!inwardText && <InwardTextComponent inwardText={inwardText} />}
+          {!!inwardText && (
+            <View style={styles.inward}>
+              <InwardTextCallout inwardText={inwardText} />
+            </View>
+          )}
         </View>
       )}
     </View>
@@ -101,4 +105,6 @@ const styles = StyleSheet.create({
     marginTop: 8,
     paddingHorizontal: 16,
   },
+  // The words about the picture stand at the right, with a line up to it.
+  inward: { flex: 1, height: 32, marginRight: -16, marginBottom: -36 },
 })
