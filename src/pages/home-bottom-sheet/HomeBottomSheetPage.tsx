@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { host } from '@/core/host/host'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePage } from '@/framework/tracking/usePage'
@@ -6,9 +7,9 @@ import { BrenmarCreditScreen } from './BrenmarCreditScreen'
 import { readModel } from './model'
 import { UserSignalScreen } from './questionnaire/UserSignalScreen'
 
-/** The sheets over the host's home page. A model that asks for none of them closes the view at once. */
-export const HomeBottomSheetPage = (launch: LaunchProperties) =>
-  usePage({
+/** The sheets over the host's home page. A model that asks for none of them, or can't be drawn, closes the view at once. */
+export function HomeBottomSheetPage(launch: LaunchProperties) {
+  const { renderScreen } = usePage({
     pageName: 'homepage',
     pageProps: launch,
     decider: ({ props }) => (props.bottomSheet ? readModel(props.bottomSheet) : undefined),
@@ -21,7 +22,13 @@ export const HomeBottomSheetPage = (launch: LaunchProperties) =>
       }
       return <BottomSheetFallbackScreen identifier={identifier} />
     },
-  }).renderScreen()
+  })
+  return (
+    <ErrorBoundary fallback={() => <BottomSheetFallbackScreen identifier={launch.identifier} />}>
+      {renderScreen()}
+    </ErrorBoundary>
+  )
+}
 
 function BottomSheetFallbackScreen({ identifier }: { identifier?: string }) {
   useEffect(() => host.closeHomeSheet({ identifier, isHomeRefreshed: false }), [identifier])

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query'
 import type { ReactNode } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { PageView } from '@/components/page-view/PageView'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -33,21 +34,27 @@ export default function WalletPage(launch: LaunchProperties) {
   if (!data) {
     return (
       <Frame>
-        <ScrollView contentContainerStyle={styles.failure}>
-          <PlainText style={Typography.title7}>Something went wrong</PlainText>
-        </ScrollView>
+        <Failure />
       </Frame>
     )
   }
   return (
     <Frame>
-      <ScrollView style={styles.page}>
-        <BalanceDetails data={data.wallet} />
-      </ScrollView>
-      <WalletButtons data={data.wallet} />
+      <ErrorBoundary subject={data} fallback={() => <Failure />}>
+        <ScrollView style={styles.page}>
+          <BalanceDetails data={data.wallet} />
+        </ScrollView>
+        <WalletButtons data={data.wallet} />
+      </ErrorBoundary>
     </Frame>
   )
 }
+
+const Failure = () => (
+  <ScrollView contentContainerStyle={styles.failure}>
+    <PlainText style={Typography.title7}>Something went wrong</PlainText>
+  </ScrollView>
+)
 
 function Frame({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets()

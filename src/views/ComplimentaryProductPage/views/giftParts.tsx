@@ -51,7 +51,7 @@ type MrpAndWeightProps = { mrp?: string | number; grammage?: string; isGrey?: bo
 
 export const MrpAndWeight = ({ mrp, grammage, isGrey }: MrpAndWeightProps) => (
   <>
-    <PlainText style={styles.mrp}>₹{mrp}</PlainText>
+    {mrp !== undefined && <PlainText style={styles.mrp}>₹{mrp}</PlainText>}
     <View style={styles.divider} />
     <PlainText numberOfLines={2} style={[styles.weight, isGrey && styles.grey]}>
       {grammage}
