@@ -64,7 +64,9 @@ test('a gift is refused, then taken, changed and taken along', async () => {
   assert.equal(await countOf(page, 'finishReactActivity'), 1)
   assert.equal((await asked('Cart', '/checkout/v3/cart')).length, 3)
 
+  await shop.grocer.next({ service: 'Promotion', status: 500, body: {}, times: 4 })
   await reopen(page, 'giveawaySelectionPage')
+  await page.waitForTimeout(8000)
   await page.getByText('Pick your free gift').waitFor()
   await back(page)
   assert.equal(await countOf(page, 'finishReactActivity'), 2)

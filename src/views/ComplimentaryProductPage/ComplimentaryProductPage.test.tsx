@@ -125,3 +125,13 @@ test('offers that do not come leave a way out, which iOS is told whose it is', a
   expect(hostCalls('dismissSampling')).toEqual([[{ identifier: 'view-1', previousPageSource: 'homepage' }]])
   expect(events()).toEqual([])
 })
+
+test('gifts that can not be drawn leave a way out', async () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue()
+  answers.benefits = { data: { theme, benefits: { products: { 0: offers[0] } } } }
+  await open()
+  screen.getByText('Error Loading')
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+  logged.mockRestore()
+})
