@@ -221,6 +221,25 @@ test('categories and kinds of fish lead to their listings', async () => {
   assert.equal((await events(page, 'GROUPED_CARD_VIEWED')).length, 7)
 })
 
+test('a category that has nothing of the kind offers what the others have', async () => {
+  const page = await open({ categoryId: 20, titleToShowOnSearchPage: 'Search for Fish' })
+  await input(page).fill('chicken')
+  const offered = page.getByTestId('crossCategoryResults')
+  await offered.getByLabel('Add', { exact: true }).first().click()
+  await offered.getByLabel('Add one').click()
+  await page.getByText('2 Items').waitFor()
+  await offered.getByLabel('Remove one').click()
+  await page.getByText(/^1 Item /).waitFor()
+
+  await offered.getByText('View All').click()
+  await results(page).first().waitFor()
+  assert.equal(await input(page).last().inputValue(), 'chicken')
+  const categories = (await shop.grocer.requests())
+    .filter(({ path }) => path.startsWith(search.path))
+    .map(({ path }) => new URLSearchParams(path).get('cat_ids'))
+  assert.deepEqual(categories, ['20', null])
+})
+
 test('search opened with a text finds it, and what is typed before the keyboard opens is kept', async () => {
   const page = await open({ searchQuery: 'prawns', forceAutoFocus: true })
   await results(page).first().waitFor()

@@ -48,6 +48,7 @@ export type ListingVariant = Delivery & {
 export type WeightAndPieces = {
   netWeight?: Amount
   unit?: string
+  uom?: string
   displayWeight?: { value?: string }
   pieces?: Amount
   serves?: Amount

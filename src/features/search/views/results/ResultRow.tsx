@@ -1,8 +1,10 @@
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, View } from 'react-native'
+import { Crown } from '@/components/icons/icons'
 import { GrayScale } from '@/components/media/GrayScale'
 import { Text } from '@/components/text/Text'
+import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import type { OrvantaDetails } from '@/shop/membership/types'
@@ -81,7 +83,11 @@ function MemberPrice({ product, orvantaDetails }: Pick<Props, 'product' | 'orvan
   const icon = orvantaDetails?.icons?.find(({ id }) => id === BADGE)?.url
   return (
     <View style={styles.memberLine}>
-      {!!icon && <Image source={icon} contentFit="contain" style={styles.badge} />}
+      {icon ? (
+        <Image source={icon} contentFit="contain" style={styles.badge} />
+      ) : (
+        <Crown size={14} color={color.maroon3} />
+      )}
       <Text variant="title11">Your Price</Text>
       <Text variant="title10" color="$maroon3" style={styles.memberPrice}>
         {inRupees(orvantaPrice)}

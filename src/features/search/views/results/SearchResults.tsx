@@ -1,5 +1,6 @@
 import { useOrvantaStatus } from '@/shop/membership/OrvantaStatusBridge'
 import type { SearchState } from '../../state/useSearchService'
+import { NonFnsSearchResult } from './NonFnsSearchResult'
 import { ResultList } from './ResultList'
 import { ErrorState, NoInternetState, ResultShimmer } from './ResultStates'
 
@@ -11,5 +12,11 @@ export function SearchResults({ search, ...shown }: Props) {
   const { results, isLoading, isOffline, reload, ...paging } = search
   if (isLoading) return <ResultShimmer />
   if (!results) return isOffline ? <NoInternetState /> : <ErrorState onReload={reload} />
+  const { crossCategorySearch, products } = results
+  if (crossCategorySearch) {
+    return (
+      <NonFnsSearchResult told={crossCategorySearch} products={products} canNavigate={shown.canNavigate} />
+    )
+  }
   return <ResultList results={results} {...shown} isOrvantaMember={isOrvantaMember} {...paging} />
 }

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native'
+import SectionTitle from '@/components/section-title/SectionTitle'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationService } from '@/core/navigation/NavigationService'
+import { PageRegisterService } from '@/core/navigation/previousPage'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { HapticEffect } from '@/core/utils/HapticEffect'
+import { ImpressionType } from '@/framework/tracking/vocabulary'
+import { quantitiesIn } from '@/shop/cart/records'
+import { useCartQuery } from '@/shop/cart/useCart'
+import type { Product } from '@/shop/product/cartProduct'
+import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
+import { searchResultspage } from '../../analytics/searchEvents'
+import { getNotified } from '../../data/getNotified'
+import type { CrossCategorySearch, SearchProduct } from '../../data/searchResults'
+import { useSearchCart } from '../../state/useSearchCart'
+
+const MOST = 5
+const ENOUGH_FOR_MORE = 3
+
+type Props = { told: CrossCategorySearch; products: SearchProduct[]; canNavigate?: boolean }
+
+/** Says that the searched category has nothing, and offers what the others have. */
+export function NonFnsSearchResult({ told, products, canNavigate = false }: Props) {
+  const setQuantity = useSearchCart()
+  const quantities = quantitiesIn(useCartQuery({ lazy: true }).data)
+  const quantityOf = (productId = '') => quantities[productId] ?? 0
+  const offered = products
+    .slice(0, MOST)
+    .map((product) => ({ ...toCartProduct(product), quantity: quantityOf(product.productId) }))
+  if (offered.length === 0) return null
+
+  async function notify({ productId = '' }: Product) {
+    HapticEffect.trigger('impactMedium')
+    return (await getNotified(productId)) === 'new'
+  }
+  function open({ productId = '' }: Product) {
+    PageRegisterService.register('search', productId)
+    NavigationModule.navigateToPDP({
+      productId,
+      previousPageSource: searchResultspage,
+      previousPageSourceInfo: -1,
+    })
+  }
+  const searchEverywhere = () =>
+    NavigationService.navigate({
+      name: ScreenNames.search,
+      params: {
+        canNavigate,
+        searchQuery: told.searchedTerm,
+        forceAutoFocus: true,
+        // The route would lend these from the launch of this search.
+        categoryId: undefined,
+        titleToShowOnSearchPage: undefined,
+        animateTextArrayToShowOnSearchBar: undefined,
+      },
+    })
+
+  return (
+    <View testID="crossCategoryResults">
+      <View style={styles.regret}>
+        <SectionTitle
+          title={told.noProductFoundNudge}
+          subTitle={told.noProductFoundSubtext}
+          orientation="left"
+          size="medium"
+        />
+      </View>
+      <ProductCarousel
+        products={offered}
+        addToCart={({ productId }) => setQuantity(productId, quantityOf(productId) + 1)}
+        removeProduct={(productId) => setQuantity(productId, quantityOf(productId) - 1)}
+        notifyProduct={notify}
+        onPress={open}
+        title={`${told.crossCategoryFoundNudge ?? ''}?`}
+        subTitle={told.crossCategoryFoundSubtext}
+        buttonText={offered.length >= ENOUGH_FOR_MORE ? 'View All' : ''}
+        onButtonPress={searchEverywhere}
+        hasIndicator={false}
+        widget={{ widgetId: '20', widgetName: 'NonFns_Search' }}
+        impressionType={ImpressionType.view}
+        productImpressionType={ImpressionType.view}
+      />
+    </View>
+  )
+}
+
+/** A result as the small cards know their products. */
+function toCartProduct({ weightAndPieces = {}, ...product }: SearchProduct): Product {
+  const { netWeight, unit, uom, pieces } = weightAndPieces
+  return {
+    productId: product.productId,
+    image: product.media?.prImage,
+    productName: product.name,
+    basePrice: product.basePrice,
+    deliveryType: product.deliveryType,
+    expressType: product.expressType,
+    finalDiscountedPrice: product.discountedPrice,
+    nextAvailableBy: product.nextAvailableBy,
+    finalDiscountedPercentage: product.discountPercentage,
+    deliveryIcon: product.icon,
+    pieces,
+    displayWeight: { value: netWeight, unit, uom },
+  }
+}
+
+const styles = StyleSheet.create({ regret: { margin: 16 } })
