@@ -99,6 +99,11 @@ export const pages: Record<string, PreviewPage[]> = {
     { page: 'Productpage', title: 'Sold-out product', props: { productId: '201110' } },
     { page: 'Productpage', title: 'Product with little to tell', props: { productId: '702130' } },
     { page: 'Search', title: 'Search' },
+    {
+      page: 'Search',
+      title: 'Search in one category',
+      props: { categoryId: 20, titleToShowOnSearchPage: 'Search for Fish' },
+    },
   ],
   Buy: [
     { page: 'cartPage', title: 'Cart and checkout' },
