@@ -7,6 +7,7 @@ import { getkmlId } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { inTime } from '@/core/utils/timing'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
 
@@ -50,7 +51,7 @@ type Search = { query: string; page: number; size: number; categoryId?: number }
 /** One page of what was found. Fails when the service doesn't tell any products. */
 export async function fetchSearchResults(search: Search): Promise<SearchModel> {
   const path = EndPoints.getSearchResults({ ...search, kmlId: await getkmlId() })
-  const { data } = await fetchAccepted({ service: 'DiscoveryBFF', path })
+  const { data } = await inTime(fetchAccepted({ service: 'DiscoveryBFF', path }))
   return { ...data, products: data.products.map(toSearchProduct) }
 }
 

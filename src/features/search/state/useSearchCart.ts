@@ -1,7 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { keepUnderway, refreshCart } from '@/shop/cart/cart'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
+import { keepUnderway, noAnswer, refreshCart } from '@/shop/cart/cart'
 import { removeProductFromCart, updateCart } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 
@@ -21,14 +22,14 @@ export function useSearchCart() {
         : removeProductFromCart(customerKey, productId)
     void keepUnderway(change)
 
-    const result = await change
-    if (result.status === 'error') {
-      // A cart that gave no answer has nothing to tell.
-      if (result.body) ToastService.showToast(result.message)
+    const result = (await within(LOAD_PATIENCE, change)) ?? noAnswer
+    if (result.status === 'error' && result.body) {
+      ToastService.showToast(result.message)
       return false
     }
+    // Where no answer came, the cart may hold the change all the same.
     refreshCoupons(queryClient)
     await refreshCart(queryClient, customerKey)
-    return true
+    return result.status === 'success'
   }
 }

@@ -6,8 +6,7 @@ import { PageRegisterService } from '@/core/navigation/previousPage'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { ImpressionType } from '@/framework/tracking/vocabulary'
-import { quantitiesIn } from '@/shop/cart/records'
-import { useCartQuery } from '@/shop/cart/useCart'
+import { useCart } from '@/shop/cart/useCart'
 import type { Product } from '@/shop/product/cartProduct'
 import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import { searchResultspage } from '../../analytics/searchEvents'
@@ -23,7 +22,7 @@ type Props = { told: CrossCategorySearch; products: SearchProduct[]; canNavigate
 /** Says that the searched category has nothing, and offers what the others have. */
 export function NonFnsSearchResult({ told, products, canNavigate = false }: Props) {
   const setQuantity = useSearchCart()
-  const quantities = quantitiesIn(useCartQuery({ lazy: true }).data)
+  const { productQuantityMap: quantities } = useCart()
   const quantityOf = (productId = '') => quantities[productId] ?? 0
   const offered = products
     .slice(0, MOST)

@@ -1,12 +1,10 @@
 import { FlashList } from '@shopify/flash-list'
-import { useState } from 'react'
 import { ActivityIndicator, Keyboard, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { useABConfig } from '@/core/config/experiments'
 import { countsAsOn, RemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfig'
 import { PageRegisterService } from '@/core/navigation/previousPage'
-import { createPressGate } from '@/core/utils/timing'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { searchEvents } from '../../analytics/searchEvents'
 import { openResult } from '../../data/openResult'
@@ -51,9 +49,7 @@ export function ResultList({
     glimpse,
   )
 
-  const [isFirstPress] = useState(createPressGate)
   function open(product: SearchProduct, index: number) {
-    if (!isFirstPress()) return
     PageRegisterService.register('search', product.productId)
     searchEvents.resultPressed(product, index, searchText, totalCount)
     openResult(product, getSource())
