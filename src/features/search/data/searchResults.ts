@@ -7,6 +7,7 @@ import { getkmlId } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { listOf } from '@/core/utils/parsing'
 import { inTime } from '@/core/utils/timing'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
@@ -82,8 +83,8 @@ export function toSearchProduct(product: ServerProduct): SearchProduct {
   }
 }
 
-function journeyOf({ variantCategoryDetails = [] }: ServerProduct) {
+function journeyOf({ variantCategoryDetails }: ServerProduct) {
   const treeId = String(getCurrentAttributionCategoryTreeUniqueTreeId())
-  const attribution = variantCategoryDetails.find((entry) => String(entry.treeId) === treeId)
+  const attribution = listOf(variantCategoryDetails).find((entry) => String(entry.treeId) === treeId)
   return getJourneyFromAttributionCategoryId(attribution?.categories?.[0]?.id)
 }

@@ -4,6 +4,7 @@ import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { listOf } from '@/core/utils/parsing'
 import { within } from '@/core/utils/timing'
 import { getRecentSearches } from '../data/recentSearches'
 import { isCategory } from '../data/searchResults'
@@ -20,8 +21,7 @@ export function usePopularSearches(categoryId?: number) {
       const about = { size: 10, hub_id: hubId, ...(isCategory(categoryId) && { cat_id: categoryId }) }
       const path = `/api/v1/search/popular?${objectToQueryString(about)}`
       const answer = await within(PATIENCE, fetchAccepted({ service: 'DiscoveryBFF', path }))
-      const results: { keyword?: string }[] = answer?.data?.results ?? []
-      return results.flatMap(({ keyword }) => keyword || [])
+      return listOf<{ keyword?: string }>(answer?.data?.results).flatMap(({ keyword }) => keyword || [])
     },
     networkMode: 'always',
     retry: false,

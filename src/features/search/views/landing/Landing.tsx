@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { listOf } from '@/core/utils/parsing'
 import { screenWidth } from '@/core/utils/screen'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
@@ -27,14 +28,14 @@ export const Landing = ({ widgets, canNavigate, onTouchStart, children }: Props)
     testID="searchLanding"
   >
     {children}
-    {widgets.map(({ id, name, type, widgetMappings = [] }, index) => (
+    {widgets.map(({ id, name, type, widgetMappings }, index) => (
       <View key={id ?? index}>
         <Text variant="title6" style={styles.title} testID="sbcTitle">
           {name}
         </Text>
         {type === 'CATEGORIES' && (
           <View style={styles.grid}>
-            {widgetMappings.map(
+            {listOf(widgetMappings).map(
               ({ category_details: category }, place) =>
                 category && <CategoryItem key={place} category={category} canNavigate={canNavigate} />,
             )}

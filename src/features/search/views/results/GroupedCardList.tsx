@@ -6,6 +6,7 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { listOf } from '@/core/utils/parsing'
 import { screenWidth } from '@/core/utils/screen'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import { searchEvents } from '../../analytics/searchEvents'
@@ -16,7 +17,8 @@ type Props = { group: GroupedCards; searchText: string; canNavigate?: boolean }
 
 /** Raw materials that the text may stand for, each with all its cuts behind it. */
 export function GroupedCardList({ group, searchText, canNavigate }: Props) {
-  const { title = '', catId, groupedCardDetails: cards = [] } = group
+  const { title = '', catId } = group
+  const cards = listOf(group.groupedCardDetails)
   const report = useEffectEvent(() =>
     cards.forEach(({ merchandiseName }, index) =>
       searchEvents.groupCardSeen(searchText, merchandiseName, index),
