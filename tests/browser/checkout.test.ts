@@ -136,4 +136,5 @@ test('the dock reports itself and what is pressed in it', async () => {
       ['INTERACTIONS', 'Checkout', 'Cartpage Bottom_with_nudge'],
     ],
   )
+  assert.deepEqual([...new Set(dock.map(({ screenInfo }) => screenInfo.cartId))], ['cart-customer-full'])
 })

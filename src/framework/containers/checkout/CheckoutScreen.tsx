@@ -11,7 +11,7 @@ import { useScreen } from '@/framework/tracking/useScreen'
 import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
 import { NudgeLayer } from './dock/NudgeLayer'
 import { ButtonState, getButtonState, orderButton } from './models/orderButton'
-import type { CheckoutResponseData } from './models/sections'
+import type { CheckoutResponseData, RawSection } from './models/sections'
 import { TooltipProvider } from './sections/tooltip/TooltipProvider'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
 import { CheckoutContext } from './state/CheckoutContext'
@@ -25,7 +25,10 @@ import { CheckoutShimmer, ErrorState } from './views/PageStates'
 
 export function CheckoutScreen() {
   const [{ checkout, operations, order, sheets, notices }] = useState(createCartPage)
-  const { page, apiState, underway } = useSyncExternalStore(checkout.subscribe, checkout.getState)
+  const { page, hostSections, apiState, underway } = useSyncExternalStore(
+    checkout.subscribe,
+    checkout.getState,
+  )
   const [isNudgeOn] = useState(isCartNudgeOn)
   const list = useRef<FlashListRef<CheckoutResponseData>>(null)
   const { isConnected, isInternetReachable } = useNetInfo()
@@ -33,7 +36,7 @@ export function CheckoutScreen() {
   useScreen({
     screenName: 'cartScreen',
     screenApiState: apiState,
-    screenInfo: { cartId: page?.cartId ?? 'NA' },
+    screenInfo: { cartId: cartIdIn(hostSections) ?? 'NA' },
   })
 
   useEffect(() => {
@@ -115,6 +118,10 @@ export function CheckoutScreen() {
     </CheckoutContext>
   )
 }
+
+/** A cart keeps its name when its last product goes. */
+const cartIdIn = (sections: RawSection[]): string | undefined =>
+  sections.find(({ id }) => id === 'cartAndShipments')?.value?.cart?.cartId
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },

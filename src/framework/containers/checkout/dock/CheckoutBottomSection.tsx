@@ -1,14 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { host } from '@/core/host/host'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType, ImpressionType, ViewType } from '@/framework/tracking/vocabulary'
-import { inRupees } from '@/shop/price/rupees'
 import type { CheckoutApiResponse } from '../models/checkout'
 import { CartNudgeActionType } from '../models/sections'
+import { BillingLine } from '../sections/bill/BillingLine'
 import type { PayOnDelivery } from '../state/switches'
 import { Address } from './Address'
 import { CheckoutButtonDock } from './CheckoutButtonDock'
@@ -64,8 +63,7 @@ export const CheckoutBottomSection = withFrameworkContainer(function CheckoutBot
         {page.data.length > 0 && !page.checkProductOOS && !isCod && address}
         {isCod && (
           <View style={styles.amount}>
-            <Text variant="text2">Amount to be paid</Text>
-            <Text variant="title10">{inRupees(page.amountToPay)}</Text>
+            <BillingLine titleKey="Amount to be paid" value={page.amountToPay} />
           </View>
         )}
         <CheckoutButtonDock
@@ -125,5 +123,5 @@ const styles = StyleSheet.create({
     elevation: 5,
   },
   rounder: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
-  amount: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  amount: { paddingHorizontal: 8 },
 })

@@ -57,7 +57,7 @@ const getBillingDetails = (lines: BillItem[]) =>
   Object.fromEntries(
     lines.flatMap(({ titleKey = '', value }) => {
       const field = reportedLines[titleKey]
-      return field ? [[field, asNumber(value)]] : []
+      return field ? [[field, asNumber(value || 0)]] : []
     }),
   )
 
