@@ -51,3 +51,6 @@ const refusal = (texts: unknown[] = [], code?: Refusal['code'], body?: any): Ref
   code,
   body,
 })
+
+/** What stands for an answer that never came. */
+export const noAnswer = refusal()

@@ -1,7 +1,7 @@
 import { type QueryClient, queryOptions } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { type Result, toResult } from '@/core/requests/requestResult'
+import { noAnswer, type Result } from '@/core/requests/requestResult'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { type CustomerKey, readCart, removeProductFromCart, updateCart } from './cartService'
 import { type ProductId, quantityIn } from './records'
@@ -125,8 +125,6 @@ class ProductSteps {
     return cart && quantityIn(cart, this.productId)
   }
 }
-
-export const noAnswer = toResult(undefined)
 
 /** A toast with the service's own words, if it refused. */
 export function tellRefusal(result: Result) {

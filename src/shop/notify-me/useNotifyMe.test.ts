@@ -70,6 +70,7 @@ test('a customer who has asked before is as good as one who asks now, unless the
 
 test.each([
   ['an empty answer', null, 200, 'Something went wrong'],
+  ['an empty record', {}, 200, 'Something went wrong'],
   ['an error status', { message: 'Not today' }, 500, 'Not today'],
   ['an error in the body', { error: 'No such product' }, 200, 'No such product'],
 ])('%s subscribes nobody, and the customer sees why', async (_, json, status, message) => {

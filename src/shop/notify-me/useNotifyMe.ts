@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
-import { requestResult, type Result } from '@/core/requests/requestResult'
+import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { addNotifiyDate, getHasNotifiedData } from './notifiedProducts'
 
 type Subscription = {
@@ -73,7 +74,7 @@ export async function fetchNotifyWhenAvailable(
   productId: string,
   { service = 'Loyalty', isAskingAgainFine = true }: Subscription = {},
 ): Promise<Result<Answer>> {
-  const result = await requestResult<Answer>({
+  const request = requestResult<Answer>({
     service,
     method: 'POST',
     path: '/notifyme-service/customer/subscribe',
@@ -83,6 +84,9 @@ export async function fetchNotifyWhenAvailable(
       hub_id: getPlatformValues().getValue('hubId'),
     },
   })
+  const answer = (await within(LOAD_PATIENCE, request)) ?? noAnswer
+  const isEmpty = answer.status === 'success' && Object.keys(answer.data).length === 0
+  const result = isEmpty ? noAnswer : answer
   const { status, message = 'Something went wrong' }: Answer =
     (result.status === 'success' ? result.data : result.body) ?? {}
   if (isAskingAgainFine && message === 'Customer Details already exists') {

@@ -6,7 +6,9 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { keepUnderway, noAnswer, refreshCart, tellRefusal } from '@/shop/cart/cart'
+import { noAnswer } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
+import { keepUnderway, refreshCart, tellRefusal } from '@/shop/cart/cart'
 import { addOrvanta } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 import { quantityIn } from '@/shop/cart/records'
@@ -40,7 +42,7 @@ function useJoin(membershipId: string, onJoined: () => void) {
     setIsJoining(true)
     const request = addOrvanta(getPlatformValues().getCutomerKey(), membershipId)
     void keepUnderway(request)
-    const answer = await request
+    const answer = (await within(LOAD_PATIENCE, request)) ?? noAnswer
     const cart = await refreshCart(queryClient)
     setIsJoining(false)
 
