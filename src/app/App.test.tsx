@@ -131,6 +131,21 @@ test('each of two host screens keeps its own stack, and navigation drives the on
   expect(upper.queryByTestId('OtpScreen')).toBeNull()
 })
 
+test('a page that can not be drawn says so, and leaves the pages below it alone', async () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue()
+  showOn('OtpScreen', () => {
+    throw new TypeError('products.map is not a function')
+  })
+  await open({ Page: 'RmListing' })
+  act(() => NavigationService.navigate({ name: 'OtpScreen' }))
+  screen.getByText('Oops! Something went wrong.')
+
+  act(() => void pretendHost.back())
+  expect(screen.queryByText('Oops! Something went wrong.')).toBeNull()
+  screen.getByTestId('RmListing')
+  logged.mockRestore()
+})
+
 test('back goes through the stack first and closes the host screen from its first route', async () => {
   await open({ Page: 'ProductListing' })
   act(() => NavigationService.navigate({ name: 'ProductListing' }))

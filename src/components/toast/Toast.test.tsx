@@ -47,6 +47,18 @@ test('toasts of both looks show one after the other, each for its own time', asy
   expect(isSeen('second')).toBe(false)
 })
 
+test('words that several failures have in common are said once', async () => {
+  render(host)
+  for (const message of ['offline', 'offline', 'offline', 'other']) await raise(message)
+  await pass(3500)
+  expect(isSeen('other')).toBe(true)
+  await pass(3500)
+  expect(isSeen('other')).toBe(false)
+  await raise('offline')
+  await pass(500)
+  expect(isSeen('offline')).toBe(true)
+})
+
 test('a message that is missing takes no turn', async () => {
   render(host)
   await act(() => ToastService.showToast(undefined))

@@ -25,9 +25,13 @@ let hosts: Host[] = []
 const { subscribe, emit } = createSignal()
 
 export class ToastService {
-  /** Shows a message after those raised before it. With no message, or no page to show it on, nothing happens. */
+  /**
+   * Shows a message after those raised before it. With no message, or no page to show it on, nothing happens, and words
+   * that show or wait already are not said again.
+   */
   static showToast(message: ToastMessage | null | undefined, params: ToastParams = {}) {
     if (!message || hosts.length === 0) return
+    if (queue.some((queued) => queued.message === message)) return
     queue = [...queue, { message, params }]
     emit()
   }
