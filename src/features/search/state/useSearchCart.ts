@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { noAnswer } from '@/core/requests/requestResult'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
-import { keepUnderway, noAnswer, refreshCart } from '@/shop/cart/cart'
+import { keepUnderway, refreshCart } from '@/shop/cart/cart'
 import { removeProductFromCart, updateCart } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 
