@@ -217,6 +217,38 @@ test('a listing that fails offers to try again, and an empty one says so', async
   await empty.getByText('Oops! No results found!').waitFor()
 })
 
+/** Lets the next listings arrive with other sections. */
+const rewriteSections = (page: Page, rewrite: (sections: any[]) => any[]) =>
+  page.route(/\/api\/v2\/filter/, async (route) => {
+    const response = await route.fetch()
+    const { data } = await response.json()
+    await route.fulfill({ response, json: { data: { ...data, widgets: rewrite(data.widgets) } } })
+  })
+
+test('a sign-in may bring sections in another order, with all their products', async () => {
+  const page = await openLoaded(rohu)
+  await section(page, 'Rohu Steaks').waitFor()
+  await rewriteSections(page, (sections) => sections.reverse())
+  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await page.getByRole('tab').first().getByText('Sold Out').waitFor()
+  await tab(page, 'Rohu Curry Cut').click()
+  await page.waitForTimeout(1200)
+  const reached = await top(page, 'Rohu Curry Cut, No Head')
+  assert.ok(reached > 100 && reached < 160)
+  await cards(page).filter({ hasText: 'Rohu Curry Cut, No Head' }).first().waitFor()
+})
+
+test('a product or a section that makes no sense is left out, and the others stay', async () => {
+  const page = await openLoaded(rohu)
+  await rewriteSections(page, ([bought, first, ...others]) => {
+    first.variants[0].nextAvailableBy = { text: 'Today' }
+    return [{ ...bought, description: {} }, first, { ...others[0], variants: 'none' }, ...others.slice(1)]
+  })
+  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await section(page, 'Previously bought').waitFor({ state: 'detached' })
+  await cards(page).first().getByText('Large fish').waitFor()
+})
+
 test('of 400 products in 40 sections only those near the customer are drawn', async () => {
   const page = await openLoaded({ ...rohu, productId: '', categoryId: 9040 })
   let most = 0

@@ -1,11 +1,11 @@
 import { createContext, use } from 'react'
 import type { DerivedValue, SharedValue } from 'react-native-reanimated'
-import type { Extent } from './viewability/rowsInSight'
+import type { StackedRow } from './viewability/rowsInSight'
 
 /** What a column's rows need to find out what of themselves shows. */
 export type Column = {
   /** Where its rows stand. */
-  extents: DerivedValue<Extent[]>
+  extents: DerivedValue<StackedRow[]>
   scrollY: SharedValue<number>
   height: SharedValue<number>
 }

@@ -5,7 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { ListRow } from './ListRow'
 import { ROOM_AHEAD, useColumn } from './ColumnContext'
 import { getPosition } from './viewability/getPosition'
-import { type Extent, rowsInSight } from './viewability/rowsInSight'
+import { type Extent, keysInSight, rowsInSight } from './viewability/rowsInSight'
 import { useStackedRows } from './viewability/useStackedRows'
 import { TrackedList } from './viewability/TrackedList'
 import { useViewabilityContext } from './viewability/ViewabilityContext'
@@ -37,18 +37,18 @@ export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHei
   useEffect(() => enclosingRow.registerList(list), [enclosingRow, list])
   useEffect(() => () => list.show([]), [list])
 
-  const { extents, measure } = useStackedRows()
+  const { extents, measure } = useStackedRows(data.map(keyExtractor))
   const [drawn, setDrawn] = useState<Drawn>({ first: 0, last: FIRST_ROWS - 1, heights: [] })
 
-  const show = (places: number[]) =>
-    list.show(places.flatMap((place) => (place < data.length ? keyExtractor(data[place]!, place) : [])))
+  const show = (keys: string[]) => list.show(keys)
   const draw = (first: number, last: number, heights: number[]) => setDrawn({ first, last, heights })
 
-  const place = enclosingRow.position.verticalPosition ?? 0
+  const { key: sectionKey } = enclosingRow
   const { scrollY, height: windowHeight, extents: sections } = column
   const opening = useDerivedValue(() => {
     const { top, height } = frame.get()
-    const from = scrollY.get() - (sections.get()[place]?.top ?? 0) - top
+    const section = sections.get().find(({ key }) => key === sectionKey)
+    const from = scrollY.get() - (section?.top ?? 0) - top
     return {
       from: Math.max(from, 0),
       to: Math.min(from + windowHeight.get(), height),
@@ -56,9 +56,9 @@ export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHei
     }
   })
   useAnimatedReaction(
-    () => rowsInSight(extents.get(), opening.get()),
-    (places, before) => {
-      if (places.join() !== before?.join()) scheduleOnRN(show, places)
+    () => keysInSight(extents.get(), opening.get()),
+    (keys, before) => {
+      if (keys.join() !== before?.join()) scheduleOnRN(show, keys)
     },
   )
   useAnimatedReaction(
@@ -81,8 +81,8 @@ export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHei
     return (
       <View
         key={key}
-        onLayout={(event) => measure(index, event)}
-        style={!isDrawn && { height: drawn.heights[index] ?? rowHeight }}
+        onLayout={(event) => measure(key, event)}
+        style={!isDrawn && { height: drawn.heights[index] || rowHeight }}
       >
         {isDrawn && <Row list={list} rowKey={key} item={item} index={index} renderItem={renderItem} />}
       </View>

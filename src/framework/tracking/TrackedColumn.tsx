@@ -12,7 +12,7 @@ import { ListRow } from './ListRow'
 import { type ColumnHandle, useColumnHandle } from './useColumnHandle'
 import { useRowsReached } from './useRowsReached'
 import { getPosition } from './viewability/getPosition'
-import { leadingRow, rowsInSight } from './viewability/rowsInSight'
+import { keysInSight, leadingRow } from './viewability/rowsInSight'
 import { useStackedRows } from './viewability/useStackedRows'
 import { TrackedList } from './viewability/TrackedList'
 import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
@@ -55,49 +55,43 @@ export function TrackedColumn({
 }: Props) {
   const { minimumViewTime, itemVisiblePercentThreshold } = viewabilityConfig
   const [list] = useState(() => new TrackedList(undefined, minimumViewTime))
-  const keys = useRef<string[]>([])
-  useEffect(() => {
-    keys.current = rows.map(({ key }) => key)
-  }, [rows])
   useEffect(() => () => list.show([]), [list])
 
-  const { extents, measure, measureHeader } = useStackedRows()
+  const { extents, measure, measureHeader } = useStackedRows(rows.map(({ key }) => key))
   const height = useSharedValue(0)
   const [column] = useState<Column>({ extents, scrollY, height })
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
-  const keysAt = (places: string) =>
-    places ? places.split(' ').flatMap((place) => keys.current[Number(place)] ?? []) : []
-
-  const lead = (place: number) => onLead?.(keys.current[place]!)
-  useAnimatedReaction(
-    () => {
-      const from = scrollY.get()
-      return leadingRow(extents.get(), { from, to: from + height.get(), windowHeight: height.get() })
-    },
-    (place, before) => {
-      if (place !== -1 && place !== before) scheduleOnRN(lead, place)
-    },
-  )
-
-  const show = (places: string) => list.show(keysAt(places))
+  const lead = (key: string) => onLead?.(key)
   useAnimatedReaction(
     () => {
       const from = scrollY.get()
       const opening = { from, to: from + height.get(), windowHeight: height.get() }
-      return rowsInSight(extents.get(), opening, itemVisiblePercentThreshold).join(' ')
+      return extents.get()[leadingRow(extents.get(), opening)]?.key
     },
-    (places, before) => {
-      if (places !== before) scheduleOnRN(show, places)
+    (key, before) => {
+      if (key !== undefined && key !== before) scheduleOnRN(lead, key)
     },
   )
 
-  const drawn = useRowsReached(column, keysAt, (reached) =>
+  const show = (keys: string[]) => list.show(keys)
+  useAnimatedReaction(
+    () => {
+      const from = scrollY.get()
+      const opening = { from, to: from + height.get(), windowHeight: height.get() }
+      return keysInSight(extents.get(), opening, itemVisiblePercentThreshold)
+    },
+    (keys, before) => {
+      if (keys.join() !== before?.join()) scheduleOnRN(show, keys)
+    },
+  )
+
+  const drawn = useRowsReached(column, (reached) =>
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
 
   const scrollView = useRef<ScrollView>(null)
-  useColumnHandle(ref, scrollView, column, (key) => keys.current.indexOf(key))
+  useColumnHandle(ref, scrollView, column)
 
   return (
     <Animated.ScrollView
@@ -117,7 +111,7 @@ export function TrackedColumn({
       )}
       <ColumnContext value={column}>
         {rows.map(({ key, content, likelyHeight }, index) => (
-          <View key={key} onLayout={(event) => measure(index, event)}>
+          <View key={key} onLayout={(event) => measure(key, event)}>
             {!likelyHeight || drawn.has(key) ? (
               <ListRow list={list} rowKey={key} position={getPosition(index, {})}>
                 {content}

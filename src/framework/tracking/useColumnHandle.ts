@@ -16,11 +16,10 @@ export function useColumnHandle(
   ref: Ref<ColumnHandle> | undefined,
   scrollView: RefObject<ScrollView | null>,
   { extents, scrollY, height }: Column,
-  placeOf: (key: string) => number,
 ) {
   useImperativeHandle(ref, () => {
     const scrollTo = (y: number) => scrollView.current?.scrollTo({ y: Math.max(0, y) })
-    const extentOf = (key: string) => extents.get()[placeOf(key)]
+    const extentOf = (key: string) => extents.get().find((row) => row.key === key)
     return {
       bringIntoSight(key) {
         const row = extentOf(key)

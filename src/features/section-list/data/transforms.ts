@@ -1,4 +1,5 @@
 import { isVlpGcNonFns, Journey } from '@/core/config/journeys'
+import { listOf } from '@/core/utils/parsing'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { isSoldOut } from '@/shop/product/stock'
 import type {
@@ -9,6 +10,7 @@ import type {
   MastheadCarouselItem,
   PlainListing,
   QuickFilterOption,
+  SizeFilter,
   VLPPageData,
   VLPSection,
 } from './records'
@@ -22,7 +24,8 @@ export function getJourneyFromBackend(type?: string): Journey {
 }
 
 /** The quick filter in use comes first, and is marked. */
-function arrangeQuickFilters(options: QuickFilterOption[] = [], selected?: QuickFilterOption) {
+function arrangeQuickFilters(given?: QuickFilterOption[], selected?: QuickFilterOption) {
+  const options = listOf(given)
   const isSelected = ({ name }: QuickFilterOption) => selected !== undefined && name === selected.name
   return [
     ...options.filter(isSelected).map((option) => ({ ...option, isSelected: true })),
@@ -30,14 +33,23 @@ function arrangeQuickFilters(options: QuickFilterOption[] = [], selected?: Quick
   ]
 }
 
+const toSizes = (filters?: SizeFilter[]) =>
+  listOf(filters).map((filter) => ({ ...filter, childFilters: listOf(filter.childFilters) }))
+
 /** The page of one raw material, or of one kind of dish. The service has put it into sections already. */
 export function transformData(data: PlainListing, selected?: QuickFilterOption): VLPPageData {
-  const { widgets = [], masthead, quickFilters, ...shared } = data
+  const { masthead, quickFilters, filters, ...shared } = data
+  const widgets = listOf(data.widgets)
   const product = masthead?.productDetails
   return {
     ...shared,
     journey: getJourneyFromBackend(product?.type ?? widgets[0]?.type),
-    widgets,
+    widgets: widgets.map((section) => ({
+      ...section,
+      variants: listOf(section.variants),
+      media: listOf(section.media),
+    })),
+    filters: toSizes(filters),
     quickFilters: arrangeQuickFilters(quickFilters, selected),
     pageTitle: product?.merchandiseName,
     masthead,
@@ -47,8 +59,7 @@ export function transformData(data: PlainListing, selected?: QuickFilterOption):
 
 /** Leaves out what can't be shown: other kinds of media, and what lacks its place or a picture its background. */
 export function transformMastheadCarouselData(items?: MastheadCarouselItem[]): FullBleedMastHeadData[] {
-  if (!Array.isArray(items)) return []
-  return items.flatMap(({ id, order, type, primaryUrl, secondaryUrl }): FullBleedMastHeadData[] => {
+  return listOf(items).flatMap(({ id, order, type, primaryUrl, secondaryUrl }): FullBleedMastHeadData[] => {
     if (!order) return []
     switch (type) {
       case 'image':
@@ -65,7 +76,8 @@ export function transformMastheadCarouselData(items?: MastheadCarouselItem[]): F
 
 /** The page of a whole collection, put into sections here. */
 export function transformToVLPData(data: GroupedCollection, selected?: QuickFilterOption): VLPPageData {
-  const { widgets: items = [], headers = {}, layout, quickFilters, ...shared } = data
+  const { headers = {}, layout, quickFilters, filters, ...shared } = data
+  const items = listOf(data.widgets)
   const journey = getJourneyFromBackend(items[0]?.type)
   return {
     ...shared,
@@ -73,6 +85,7 @@ export function transformToVLPData(data: GroupedCollection, selected?: QuickFilt
     widgets: isVlpGcNonFns(journey)
       ? transfromNonFnsGcToVlp(items, headers)
       : transformFnsGcToVlp(items, headers),
+    filters: toSizes(filters),
     quickFilters: arrangeQuickFilters(quickFilters, selected),
     banners: layout?.data,
     fullBleedMastHead: toMasthead(layout?.data),
@@ -87,7 +100,7 @@ const toMasthead = (layout: LayoutData = {}): FullBleedMastHeadData => ({
 })
 
 const variantsOf = ({ type, variants, rmDetails }: GroupedCollectionItem, nested: string) =>
-  (type === nested ? rmDetails?.variants : variants) ?? []
+  listOf(type === nested ? rmDetails?.variants : variants)
 
 /** Dishes stand in one section, whatever they are made of, and those that are sold out in another. */
 function transfromNonFnsGcToVlp(items: GroupedCollectionItem[], headers: ColumnHeaders): VLPSection[] {
@@ -127,13 +140,14 @@ function transfromNonFnsGcToVlp(items: GroupedCollectionItem[], headers: ColumnH
 const transformFnsGcToVlp = (items: GroupedCollectionItem[], headers: ColumnHeaders) =>
   items.map((item): VLPSection => {
     const { type, merchandiseName, header, version = 'v1', rmDetails = {} } = item
-    const { productId = '', shortDescription = 0, variations = [], archetype = '', alias = [] } = rmDetails
+    const { productId = '', shortDescription = 0, variations, archetype = '' } = rmDetails
+    const alias = listOf(rmDetails.alias)
     return {
       id: productId,
       header: merchandiseName || header,
       description: alias.length > 0 ? `(${alias.join('/')})` : '',
       type: type === BackendJourneyTypeMap.FNS_SLP_GC ? 'cutCategorization' : type,
-      count: variations.length,
+      count: listOf(variations).length,
       variants: variantsOf(item, BackendJourneyTypeMap.FNS_SLP_GC),
       media: [{ usage: 'product-image', type: 'image', url: rmDetails.media?.fgMedia?.[0]?.url }],
       shortDescription,

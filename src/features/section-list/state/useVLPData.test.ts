@@ -85,6 +85,14 @@ test.each([
   expect(result.current.page?.pageTitle).toBe('first')
 })
 
+test('a page that was empty at first becomes what its first products make it', async () => {
+  const result = open()
+  await answer(0, { data: {} })
+  act(() => result.current.reload())
+  await answer(1, listing('dishes', 'rtc'))
+  expect(result.current.kind.isReadyToCook).toBe(true)
+})
+
 test('a page of dishes stays one, whatever a filter leaves of it', async () => {
   const result = open()
   await answer(0, listing('dishes', 'rtc'))

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { Journey } from '@/core/config/journeys'
+import { Journey } from '@/core/config/journeys'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
 import { fetchListing, type Opening } from '../data/listing'
@@ -21,9 +21,10 @@ export function useVLPData(opening: Opening) {
       throw error
     }),
   )
-  // The page stays what it was at first, whatever a filter leaves of it.
+  // The page stays what its first products made it, whatever a filter leaves of them.
   const [journey, setJourney] = useState<Journey>()
-  if (result && !journey) setJourney(result.journey)
+  const isOpen = !journey || journey === Journey.NULL
+  if (result && isOpen && result.journey !== journey) setJourney(result.journey)
 
   const isShown = answered?.selection === selection && (isSilent || (!isLoading && !hasFailed))
   return {

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { RefreshControl, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { CommonConstants } from '@/core/utils/CommonConstants'
@@ -69,7 +70,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
             key: keyOf(section),
             likelyHeight: likelyHeight(section),
             content: (
-              <>
+              <ErrorBoundary subject={section}>
                 <Section
                   ref={(handle) => tabs.register(section.id, handle)}
                   section={section}
@@ -77,7 +78,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
                   reveal={(card) => column.current?.reveal(card, roomAbove())}
                 />
                 {index < sections.length - 1 && <View style={styles.separator} />}
-              </>
+              </ErrorBoundary>
             ),
           }))}
           header={

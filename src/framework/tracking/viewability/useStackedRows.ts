@@ -1,17 +1,25 @@
 import type { LayoutChangeEvent } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
-import type { Extent } from './rowsInSight'
+import { useRenewed } from '../useRenewed'
+import type { StackedRow } from './rowsInSight'
 
-/** Where rows stand that lie below each other without gaps. The browser tells of a new height, not of a new place. */
-export function useStackedRows() {
+/**
+ * Where rows stand that lie below each other without gaps. The browser tells of a new height, not of a new place; so a
+ * height belongs to its row, wherever that moves. One that is still unknown is 0.
+ */
+export function useStackedRows(keys: string[]) {
   const headerHeight = useSharedValue(0)
-  const heights = useSharedValue<number[]>([])
+  const heights = useSharedValue<Record<string, number>>({})
+  const order = useRenewed(
+    () => keys,
+    (known) => known.join() === keys.join(),
+  )
 
   const extents = useDerivedValue(() => {
     let top = headerHeight.get()
-    return heights.get().map((height): Extent => {
-      const extent = { top, height }
-      top += height
+    return order.map((key): StackedRow => {
+      const extent = { key, top, height: heights.get()[key] ?? 0 }
+      top += extent.height
       return extent
     })
   })
@@ -19,10 +27,10 @@ export function useStackedRows() {
   return {
     extents,
     measureHeader: ({ nativeEvent }: LayoutChangeEvent) => headerHeight.set(nativeEvent.layout.height),
-    measure(place: number, { nativeEvent: { layout } }: LayoutChangeEvent) {
+    measure(key: string, { nativeEvent: { layout } }: LayoutChangeEvent) {
       heights.modify((known) => {
         'worklet'
-        known[place] = layout.height
+        known[key] = layout.height
         return known
       })
     },

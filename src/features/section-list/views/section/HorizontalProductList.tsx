@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { sideways } from '@/components/tokens/commonStyles'
 import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import type { VLPSection } from '../../data/records'
@@ -11,7 +12,11 @@ export const HorizontalProductList = ({ section }: { section: VLPSection }) => (
       horizontal
       data={section.variants}
       keyExtractor={({ variantId }, index) => `${index}-${variantId}`}
-      renderItem={({ item, index }) => <SmallCompactTile variant={item} index={index} section={section} />}
+      renderItem={({ item, index }) => (
+        <ErrorBoundary subject={item}>
+          <SmallCompactTile variant={item} index={index} section={section} />
+        </ErrorBoundary>
+      )}
       viewabilityConfig={viewabilityConfig}
       ItemSeparatorComponent={Gap}
       showsHorizontalScrollIndicator={false}

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { CollapsibleSection, type SectionHandle } from '@/components/section/CollapsibleSection'
 import { SectionWrapper } from '@/components/section/SectionWrapper'
 import { useSharedHeight } from '@/components/section/useSharedHeight'
@@ -75,15 +76,17 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
               frame={frame}
               rowHeight={CARD_HEIGHT}
               renderItem={(variant, index) => (
-                <Item
-                  variant={variant}
-                  index={index}
-                  section={section}
-                  settings={settings}
-                  isAddonEnabled={isAddonEnabled && look.hasAddons}
-                  reveal={reveal}
-                  onLayout={index === 0 ? heights.onLayoutItemHeight : undefined}
-                />
+                <ErrorBoundary subject={variant}>
+                  <Item
+                    variant={variant}
+                    index={index}
+                    section={section}
+                    settings={settings}
+                    isAddonEnabled={isAddonEnabled && look.hasAddons}
+                    reveal={reveal}
+                    onLayout={index === 0 ? heights.onLayoutItemHeight : undefined}
+                  />
+                </ErrorBoundary>
               )}
             />
           </View>
