@@ -136,6 +136,9 @@ test('a cart that has earned the deals celebrates it once, and counts what it ho
   await deals.getByText('Add items worth ₹159').waitFor()
   await deals.getByRole('button', { name: 'Locked' }).first().click()
   const toast = page.getByTestId('message-toast')
+  await toast.waitFor()
+  // It rises from behind the card.
+  await page.waitForTimeout(500)
   const [words, dock] = [await toast.boundingBox(), await orderCard(page).boundingBox()]
   assert.ok(words!.y + words!.height <= dock!.y, 'the order button covers the message')
 

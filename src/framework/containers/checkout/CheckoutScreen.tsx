@@ -43,6 +43,7 @@ export function CheckoutScreen() {
     void checkout.load()
     void order.loadUpsell()
   }, [checkout, order])
+  useEffect(() => order.attend(), [order])
   useCheckoutListners(() => void checkout.reload())
   const autoAdd = page?.orvantaAutoAdd
   useEffect(() => {

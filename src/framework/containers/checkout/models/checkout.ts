@@ -19,6 +19,7 @@ export function readCheckout(raw: RawSection[], looks?: SectionLooks) {
   const cartNudge = valueIn(data, 'cartNudge')
   return {
     data,
+    hasCart: Boolean(cart),
     cartId: cart?.cartId,
     defaultAddress: valueIn(data, 'defaultAddress'),
     savedAddressList: valueIn(data, 'address') ?? [],

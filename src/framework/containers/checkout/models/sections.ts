@@ -1,3 +1,4 @@
+import { notify } from '@/core/reporting/notify'
 import { withoutNulls } from '@/core/utils/parsing'
 import { type BillSummaryModel, readBill } from './bill'
 import {
@@ -161,10 +162,20 @@ function readAddress(address: AddressValue): AddressValue {
   }
 }
 
+/** What is bought and what it costs: there is no cart page without. */
+const essential = ['cartAndShipments', 'billSummary']
+
 function readSection(raw: RawSection, looks: SectionLooks): CheckoutResponseData {
   const section = withoutNulls(raw)
   const read = readers[raw.id as CheckoutResponseType]
-  return section.value && read ? { ...section, value: read(section.value, section, looks) } : section
+  if (!section.value || !read) return section
+  try {
+    return { ...section, value: read(section.value, section, looks) }
+  } catch (error) {
+    if (essential.includes(raw.id)) throw error
+    notify(error)
+    return { ...section, value: undefined }
+  }
 }
 
 /** What is sold out is told at the top of the cart, unless the service has something else to say there. */

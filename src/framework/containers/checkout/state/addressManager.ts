@@ -3,6 +3,7 @@ import { getkmlId, hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { requestResult, type Result } from '@/core/requests/requestResult'
+import { listOf } from '@/core/utils/parsing'
 import { readAddresses, type SavedAddress } from '../models/addresses'
 import { deliveryAddressId } from './checkoutClient'
 
@@ -25,8 +26,9 @@ export const addressManager = {
       path: `/userprofile/external/address/customer-address?${objectToQueryString(query)}`,
     })
     if (result.status === 'error') return result
-    const { address = [], defaultAddress = [] } = result.data.data ?? {}
-    return { status: 'success', data: readAddresses(address, hasDeliveryAddress() ? defaultAddress : []) }
+    const { address, defaultAddress } = result.data.data ?? {}
+    const selectedIds = hasDeliveryAddress() ? listOf<string>(defaultAddress) : []
+    return { status: 'success', data: readAddresses(listOf(address), selectedIds) }
   },
 
   /** Moves the cart to the address. Only where it can be delivered to does the host app take it over. */
@@ -48,7 +50,7 @@ export const addressManager = {
       const change = await askL2('/v2/checkout/location/change')
       if (change.status === 'error') return change
     } else if (status !== 'SERVICABLE') {
-      return { status: 'error', message: message || 'Area not serviceable' }
+      return { status: 'error', message: message || 'Area not serviceable', body: availability.data }
     }
     await host.checkout.saveDeliveryAddress(native)
     return availability

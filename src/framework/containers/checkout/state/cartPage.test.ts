@@ -66,6 +66,19 @@ describe('a change', () => {
     expect(cart.checkout.getState()).toMatchObject({ underway: 0, page: { amountToPay: '519' } })
   })
 
+  test.each([
+    ['no answer', { drop: true }],
+    ['an answer without sense', { body: { data: [{ id: 'billSummary', value: { amount: 1 } }] } }],
+  ])('that comes back with %s shows what the cart holds by now', async (_, answer) => {
+    const cart = await openCart(3)
+    await createCartPage().checkout.addToCart({ productId: chicken, quantity: 4 })
+    await grocer.next({ service: 'Checkout', ...answer })
+    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
+    expect(told()).toEqual(['Something went wrong'])
+    await until(() => cart.checkout.getState().apiState === 'success')
+    expect(amountOf(cart)).toBe('689')
+  })
+
   test('that the shelves refuse says how much there is', async () => {
     const cart = await openCart()
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 11 })).toBe(false)
@@ -111,6 +124,17 @@ describe('a load', () => {
     await checkout.toggleWallet(true)
     await load
     expect(checkout.getState()).toMatchObject({ apiState: 'success', page: { amountToPay: '194' } })
+  })
+
+  test.each([
+    ['nothing but nulls', [null]],
+    ['no cart', [{ id: 'cartAndShipments', value: null }]],
+    ['a cart that can not be read', [{ id: 'cartAndShipments', value: { cart: {}, shipments: {} } }]],
+  ])('that brings %s has failed', async (_, data) => {
+    const { checkout } = await openCart()
+    await answers('/checkout-service/checkout', { data })
+    await checkout.reload()
+    expect(checkout.getState()).toMatchObject({ apiState: 'error', page: { amountToPay: '519' } })
   })
 
   test('that fails keeps the cart for the next try', async () => {
@@ -224,12 +248,36 @@ describe('the order', () => {
     },
   )
 
+  test.each(['pressButton', 'payOnDelivery'] as const)(
+    'never goes to an address that the page does not show (%s)',
+    async (press) => {
+      const cart = await openCart()
+      pretendHost.memory.deliveryAddressId = 502
+      cart.order[press]()
+      await until(() => told().length)
+      await until(() => cart.checkout.getState().apiState === 'success')
+      expect(cart.checkout.getState().page?.defaultAddress?.addressId).toBe(502)
+      expect(await requests('/api/order')).toEqual([])
+      expect(hostCalls('openActivity')).toEqual([])
+    },
+  )
+
+  test('stops where the customer leaves the page before it is placed', async () => {
+    const cart = await openCart()
+    const leave = cart.order.attend()
+    await grocer.next({ service: 'Cart', delayMs: 50 })
+    cart.order.payOnDelivery()
+    leave()
+    await until(() => !cart.checkout.getState().underway)
+    expect(await requests('/api/order')).toEqual([])
+  })
+
   test('that got no answer is told, and the cart is read again before another try', async () => {
     const cart = await openCart()
     await grocer.next({ service: 'L2', drop: true })
     cart.order.payOnDelivery()
     await until(() => told().length)
-    expect(told()).toEqual(['Something went wrong'])
+    expect(told()).toEqual([expect.stringContaining('may have been placed')])
     expect(await requests('/checkout-service/checkout')).toHaveLength(2)
   })
 })

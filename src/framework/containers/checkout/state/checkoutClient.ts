@@ -3,6 +3,8 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { type Result, toResult } from '@/core/requests/requestResult'
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { inTime } from '@/core/utils/timing'
 import type { RawSection } from '../models/sections'
 
 /** What came back as it was sent, for the host app and for merging, and what it means. */
@@ -17,12 +19,16 @@ const customer = () => ({ hub_id: getPlatformValues().getValue('hubId'), custome
 
 export const deliveryAddressId = () => host.checkout.getDeliveryAddress() || 0
 
-/** Never fails: a request without an answer is a refusal too. */
+async function read(request: ServiceRequest): Promise<Reply> {
+  const answer = await requestService(request)
+  const raw = await answer.json()
+  return { raw, result: toResult(raw, answer.ok) }
+}
+
+/** Never fails: a request without an answer, or without one in time, is a refusal too. */
 async function ask(request: ServiceRequest): Promise<Reply> {
   try {
-    const answer = await requestService(request)
-    const raw = await answer.json()
-    return { raw, result: toResult(raw, answer.ok) }
+    return await inTime(read(request))
   } catch {
     return { result: toResult(undefined) }
   }
@@ -41,9 +47,12 @@ const askCheckout = (
     body,
   })
 
-/** The sections that a good answer brings. */
-export const sectionsOf = ({ raw, result }: Reply): RawSection[] | undefined =>
-  result.status === 'success' && Array.isArray(raw.data) ? raw.data : undefined
+/** The sections that a good answer brings. Only a list that was sent empty means an empty cart. */
+export function sectionsOf({ raw, result }: Reply): RawSection[] | undefined {
+  if (result.status === 'error' || !Array.isArray(raw.data)) return undefined
+  const sections = raw.data.filter(isPlainObject)
+  return sections.length > 0 || raw.data.length === 0 ? sections : undefined
+}
 
 type Removal = { product_id?: string; product_type?: string; shipment_id?: number | string; type: string }
 type Addition = { product_id?: string; product_type: string; quantity: number; crosssell_id: string }

@@ -1,5 +1,6 @@
 import { notify } from '@/core/reporting/notify'
 import type { Result } from '@/core/requests/requestResult'
+import { inTime } from '@/core/utils/timing'
 import type { SavedAddress } from '../models/addresses'
 import { addressManager } from './addressManager'
 import type { Checkout } from './createCheckout'
@@ -9,9 +10,10 @@ import { tell } from './tell'
 export function createAddressActions(checkout: Checkout) {
   async function run(action: () => Promise<Result>) {
     try {
-      const result = await checkout.during(action)
-      if (result.status === 'success') void checkout.reload()
-      else tell(result.message)
+      const result = await checkout.during(() => inTime(action()))
+      const isRefused = result.status === 'error'
+      if (isRefused) tell(result.message)
+      if (!isRefused || !result.body) void checkout.reload()
       return result.status === 'success'
     } catch (error) {
       // The services may have done their part already.

@@ -31,6 +31,8 @@ type Listeners = {
   onDealsUnlocked(lottieUrl: string): void
 }
 
+const noSense: Refusal = { status: 'error', message: SORRY }
+
 /** The service's word for a quantity that the shelves don't allow. */
 const OUT_OF_STOCK = 206
 
@@ -40,6 +42,7 @@ export function createCheckout(listeners: Listeners) {
   let newestLoad = 0
   let timesUpdated = 0
   let areDealsToUnlock = false
+  let shownAddressId: unknown
   const { subscribe, emit } = createSignal()
 
   const set = (change: Partial<State>) => {
@@ -47,10 +50,18 @@ export function createCheckout(listeners: Listeners) {
     emit()
   }
 
-  const show = (sections: RawSection[], hostSections: RawSection[]) => {
-    const page = readCheckout(sections, sectionLooks())
-    if (!page.deals?.isMcvReached) areDealsToUnlock = true
-    set({ page, sections, hostSections })
+  /** False when the sections make no sense. The page then stays as it is. */
+  function show(sections: RawSection[], hostSections: RawSection[]) {
+    try {
+      const page = readCheckout(sections, sectionLooks())
+      if (page.data.length > 0 && !page.hasCart) return false
+      if (!page.deals?.isMcvReached) areDealsToUnlock = true
+      set({ page, sections, hostSections })
+      return true
+    } catch (error) {
+      notify(error)
+      return false
+    }
   }
 
   /** The way that every action takes: until the last one has ended, nothing else can be touched. */
@@ -66,14 +77,16 @@ export function createCheckout(listeners: Listeners) {
   async function load(isReload: boolean): Promise<void> {
     const turn = ++newestLoad
     const timesUpdatedBefore = timesUpdated
+    const addressId = deliveryAddressId()
     set({ apiState: 'loading' })
     const sections = sectionsOf(await CheckoutActions.load(isReload))
     if (turn !== newestLoad) return
     // A change came back first, and this answer may be older than it.
-    if (timesUpdated !== timesUpdatedBefore) return load(isReload)
-    if (!sections) return set({ apiState: 'error' })
-    show(sections, sections)
-    if (!deliveryAddressId()) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
+    const isOutdated = timesUpdated !== timesUpdatedBefore || deliveryAddressId() !== addressId
+    if (isOutdated) return load(isReload)
+    if (!sections || !show(sections, sections)) return set({ apiState: 'error' })
+    if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
+    shownAddressId = deliveryAddressId()
     set({ apiState: 'success' })
   }
 
@@ -84,13 +97,17 @@ export function createCheckout(listeners: Listeners) {
     void keepUnderway(sending)
     const reply = await sending
     const update = sectionsOf(reply)
-    if (!update) {
+    const isShown =
+      update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
+    if (!isShown) {
       const { result } = reply
-      onRefusal(result.status === 'error' ? result : { status: 'error', message: SORRY })
+      const refusal = result.status === 'error' ? result : noSense
+      onRefusal(refusal)
+      // Where nobody has refused it, the cart may hold the change all the same.
+      if (!refusal.body) void load(true)
       return false
     }
     timesUpdated += 1
-    show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
     host.checkout.keepUpdate(update).catch(notify)
     return true
   }
@@ -153,6 +170,8 @@ export function createCheckout(listeners: Listeners) {
     load: () => load(false),
     reload: () => load(true),
     during,
+    /** The host app can change the address at any time. An order must not go where the customer can't see. */
+    isAddressShown: () => deliveryAddressId() === shownAddressId,
     subscribe,
     getState: () => state,
   }

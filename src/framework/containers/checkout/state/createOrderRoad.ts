@@ -21,8 +21,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   let upsell: OrvantaUpsell | undefined
   let isUpsellOffered = false
   let isOrdering = false
-  /** Has been ordered. Until the cart is read again, it can't be ordered once more. */
-  let orderedPage: CheckoutApiResponse | undefined
+  let isLeft = false
 
   const stateOfButton = () => getButtonState(checkout.getState().page, deliveryAddressId())
 
@@ -32,12 +31,17 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
     const { raw: merged, result } = await CheckoutActions.checkoutMerge()
+    if (isLeft) return
     if (result.status === 'error' || !merged.data) {
       const { title, description } = merged?.data ?? {}
       if (!title) return void tell(result.status === 'error' ? result.message : undefined)
       return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
     }
 
+    if (!checkout.isAddressShown()) {
+      tell('Please check the delivery address')
+      return void checkout.reload()
+    }
     const sections = checkout.getState().hostSections
     if (payment === 'online') {
       await host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' })
@@ -48,19 +52,21 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       total: page.amountToPay ?? '',
       coupon: page.coupon?.appliedCoupon?.coupon ?? '',
     })
+    // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
+    // answer may exist all the same.
+    void checkout.reload()
     if (orderResult.status === 'success' && order.status === 'CREATED_WITH_SUCCESS') {
-      orderedPage = page
       const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
       return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
     }
-    tell(order?.statusMessage || undefined)
-    // The order may exist all the same, or the price may be another by now.
-    void checkout.reload()
+    tell(
+      order ? order.statusMessage || undefined : 'Your order may have been placed. Please check your orders',
+    )
   }
 
   async function placeOrder(payment: Payment) {
-    const { page } = checkout.getState()
-    if (!page || isOrdering || page === orderedPage) return
+    const { page, apiState } = checkout.getState()
+    if (!page?.data.length || apiState !== 'success' || isOrdering) return
     isOrdering = true
     try {
       const question = await checkout.during(() => walk(page, payment))
@@ -74,6 +80,11 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   }
 
   return {
+    /** For as long as the page is there. An order that is still being checked ends with it. */
+    attend() {
+      isLeft = false
+      return () => void (isLeft = true)
+    },
     async loadUpsell() {
       const { raw, result } = await CheckoutActions.intrusiveBanner()
       const sections: { id: string; value?: OrvantaUpsell }[] =
