@@ -138,3 +138,27 @@ test('the dock reports itself and what is pressed in it', async () => {
   )
   assert.deepEqual([...new Set(dock.map(({ screenInfo }) => screenInfo.cartId))], ['cart-customer-full'])
 })
+
+test('products count as seen once the customer has come to them, however much is in the cart', async () => {
+  const page = await openCart({ width: 360, height: 640 })
+  const seen = async () => {
+    await page.waitForTimeout(2000)
+    return (await shop.grocer.requests()).flatMap(({ service, body }) =>
+      service === 'EventBus' && body.eventName === 'PRODUCT_IMPRESSIONS' ? [body.productName] : [],
+    )
+  }
+  await orderButton(page).waitFor()
+  const first = await seen()
+  assert.ok(first.includes('Chicken Biryani Cut'))
+  assert.ok(!first.includes('Chicken Thigh Bone-In'))
+  await page.getByText('Chicken Thigh Bone-In', { exact: true }).scrollIntoViewIfNeeded()
+  await page.mouse.move(150, 300)
+  await page.mouse.wheel(0, 150)
+  assert.ok((await seen()).includes('Chicken Thigh Bone-In'))
+
+  await page.getByTestId('apply-coupon-nudge').click()
+  await page.getByText('Offers & Benefits').waitFor()
+  await page.waitForTimeout(1000)
+  const place = await page.getByText('Offers & Benefits').boundingBox()
+  assert.ok(place && place.y > 60 && place.y < 300, `the offers stand at ${place?.y}`)
+})

@@ -1,11 +1,14 @@
 import { createContext, use } from 'react'
-import type { DerivedValue, SharedValue } from 'react-native-reanimated'
+import type { View } from 'react-native'
+import type { AnimatedRef, DerivedValue, SharedValue } from 'react-native-reanimated'
 import type { StackedRow } from './viewability/rowsInSight'
 
 /** What a column's rows need to find out what of themselves shows. */
 export type Column = {
   /** Where its rows stand. */
   extents: DerivedValue<StackedRow[]>
+  /** Stands where the column begins, and scrolls with it. */
+  start: AnimatedRef<View>
   scrollY: SharedValue<number>
   height: SharedValue<number>
 }

@@ -3,6 +3,7 @@ import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-n
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
+  useAnimatedRef,
   useAnimatedScrollHandler,
   useSharedValue,
 } from 'react-native-reanimated'
@@ -35,6 +36,8 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   viewabilityConfig?: typeof sharedViewabilityConfig
   /** Told which row the customer is at. */
   onLead?: (key: string) => void
+  /** Told which rows show whole, or fill the window. */
+  onWhole?: (keys: string[]) => void
   ref?: Ref<ColumnHandle>
 }
 
@@ -49,6 +52,7 @@ export function TrackedColumn({
   scrollY,
   viewabilityConfig = sharedViewabilityConfig,
   onLead,
+  onWhole,
   children,
   onLayout,
   ...props
@@ -59,7 +63,8 @@ export function TrackedColumn({
 
   const { extents, measure, measureHeader } = useStackedRows(rows.map(({ key }) => key))
   const height = useSharedValue(0)
-  const [column] = useState<Column>({ extents, scrollY, height })
+  const start = useAnimatedRef<View>()
+  const column: Column = { extents, scrollY, height, start }
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
   const lead = (key: string) => onLead?.(key)
@@ -86,6 +91,20 @@ export function TrackedColumn({
     },
   )
 
+  const isAskedForWhole = Boolean(onWhole)
+  const tellWhole = (keys: string[]) => onWhole?.(keys)
+  useAnimatedReaction(
+    () => {
+      if (!isAskedForWhole) return []
+      const from = scrollY.get()
+      const opening = { from, to: from + height.get(), windowHeight: height.get() }
+      return keysInSight(extents.get(), opening, 100)
+    },
+    (keys, before) => {
+      if (keys.join() !== before?.join()) scheduleOnRN(tellWhole, keys)
+    },
+  )
+
   const drawn = useRowsReached(column, (reached) =>
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
@@ -104,6 +123,7 @@ export function TrackedColumn({
         onLayout?.(event)
       }}
     >
+      <View ref={start} collapsable={false} />
       {header && (
         <View onLayout={measureHeader} style={styles.header}>
           {header}

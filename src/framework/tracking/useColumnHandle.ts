@@ -7,6 +7,8 @@ export type ColumnHandle = {
   bringIntoSight: (key: string) => void
   /** Scrolls to a row, and leaves room above it. */
   scrollToRow: (key: string, room: number) => void
+  /** Scrolls a row to where that share of the room which it leaves free lies above it. */
+  placeRow: (key: string, share: number) => void
   /** Scrolls until all of a view shows below that room, wherever in the column it stands. */
   reveal: (view: View | null, room: number) => void
 }
@@ -30,6 +32,10 @@ export function useColumnHandle(
       scrollToRow(key, room) {
         const row = extentOf(key)
         if (row) scrollTo(row.top - room)
+      },
+      placeRow(key, share) {
+        const row = extentOf(key)
+        if (row) scrollTo(row.top - share * (height.get() - row.height))
       },
       reveal(view, room) {
         const list = scrollView.current as View | null

@@ -1,5 +1,4 @@
 import { useNetInfo } from '@react-native-community/netinfo'
-import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,11 +6,12 @@ import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
+import type { ColumnHandle } from '@/framework/tracking/TrackedColumn'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
 import { NudgeLayer } from './dock/NudgeLayer'
 import { ButtonState, getButtonState, orderButton } from './models/orderButton'
-import type { CheckoutResponseData, RawSection } from './models/sections'
+import type { RawSection } from './models/sections'
 import { TooltipProvider } from './sections/tooltip/TooltipProvider'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
 import { CheckoutContext } from './state/CheckoutContext'
@@ -30,7 +30,7 @@ export function CheckoutScreen() {
     checkout.getState,
   )
   const [isNudgeOn] = useState(isCartNudgeOn)
-  const list = useRef<FlashListRef<CheckoutResponseData>>(null)
+  const list = useRef<ColumnHandle>(null)
   const { isConnected, isInternetReachable } = useNetInfo()
   const { top } = useSafeAreaInsets()
   useScreen({
@@ -62,9 +62,7 @@ export function CheckoutScreen() {
   const isOffline = isConnected === false && !isInternetReachable
 
   const showOffers = () => {
-    const index = page?.data.findIndex(({ id }) => id === 'offersAndBenefits') ?? -1
-    if (index < 0) return
-    void list.current?.scrollToIndex({ index, viewPosition: 0.4, animated: true })
+    list.current?.placeRow('offersAndBenefits', 0.4)
     notices.toggleCouponNudge(false)
   }
 

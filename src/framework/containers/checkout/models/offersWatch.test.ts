@@ -10,9 +10,11 @@ test.each([
   ['between two rows', [[0, 1], []], true],
 ])('offers that are %s', (_, views, arePassed) => {
   const onChange = jest.fn()
-  const { onViewableItemsChanged } = createOffersWatch(onChange)
-  for (const view of views) {
-    onViewableItemsChanged({ viewableItems: view.map((index) => ({ key: rows[index]!, index })) })
-  }
+  const watch = createOffersWatch(onChange)
+  for (const view of views)
+    watch(
+      rows,
+      view.map((index) => rows[index]!),
+    )
   expect(onChange).toHaveBeenLastCalledWith(arePassed)
 })

@@ -1,14 +1,14 @@
-import type { FlashListRef } from '@shopify/flash-list'
 import { type Ref, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { RefreshControl, StyleSheet } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { color } from '@/components/tokens/color'
 import { host } from '@/core/host/host'
-import { BrenmarList } from '@/framework/tracking/BrenmarList'
+import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/TrackedColumn'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { ImpressionType } from '@/framework/tracking/vocabulary'
 import type { CheckoutApiResponse } from '../models/checkout'
-import type { CheckoutResponseData } from '../models/sections'
+import type { CheckoutResponseType } from '../models/sections'
 import { createOffersWatch } from '../models/offersWatch'
 import { getCheckoutComponent } from '../sections/registry'
 import { getPolicies } from '../state/switches'
@@ -19,7 +19,7 @@ type Props = {
   page: CheckoutApiResponse
   reload: () => void
   onOffersPassed: (arePassed: boolean) => void
-  listRef: Ref<FlashListRef<CheckoutResponseData>>
+  listRef: Ref<ColumnHandle>
 }
 
 /** The sections of the cart, one under the other. */
@@ -27,31 +27,44 @@ export const CheckoutList = withFrameworkContainer(function CheckoutList(props: 
   const { page, reload, onOffersPassed, listRef } = props
   useContainer({ id: 'NA', type: 'NA', impressionType: ImpressionType.blockImpressionEvent })
   const { bottom } = useSafeAreaInsets()
-  const [offersInView] = useState(() => createOffersWatch(onOffersPassed))
+  const scrollY = useSharedValue(0)
+  const [watchOffers] = useState(() => createOffersWatch(onOffersPassed))
   const isEmpty = page.data.length === 0
   const roomForDock = bottom + (host.platform === 'android' ? 180 : 150)
 
   return (
-    <BrenmarList
+    <TrackedColumn
       ref={listRef}
-      data={page.data}
-      keyExtractor={({ id }) => id}
-      getItemType={({ id }) => id}
-      renderItem={({ item }) => getCheckoutComponent(item)}
+      rows={page.data.map((section) => ({
+        key: section.id,
+        likelyHeight: likelyHeights[section.id],
+        content: getCheckoutComponent(section),
+      }))}
+      scrollY={scrollY}
+      onWhole={(inSight) =>
+        watchOffers(
+          page.data.map(({ id }) => id),
+          inSight,
+        )
+      }
       scrollEnabled={!isEmpty}
       alwaysBounceVertical={false}
-      viewabilityConfigCallbackPairs={[offersInView]}
-      refreshing={false}
-      onRefresh={reload}
-      ListEmptyComponent={EmptyState}
-      ListFooterComponent={
-        isEmpty || page.checkProductOOS ? null : <PrivacyPolicy policies={getPolicies()} />
-      }
+      refreshControl={<RefreshControl refreshing={false} onRefresh={reload} />}
       contentContainerStyle={{ paddingBottom: roomForDock }}
       style={page.checkProductOOS ? styles.white : styles.list}
-    />
+    >
+      {isEmpty && <EmptyState />}
+      {!isEmpty && !page.checkProductOOS && <PrivacyPolicy policies={getPolicies()} />}
+    </TrackedColumn>
   )
 })
+
+/** Of the sections full of pictures, which wait until the customer comes near. */
+const likelyHeights: { [Id in CheckoutResponseType]?: number } = {
+  liquidationDeals: 324,
+  crossSellProductsV2: 534,
+  crossSellProductsV3: 534,
+}
 
 const styles = StyleSheet.create({
   list: { backgroundColor: color.grey5 },
