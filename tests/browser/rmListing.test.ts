@@ -163,6 +163,32 @@ test('a picture moves away with the scrolling until search bar and chips are lef
   assert.ok(search > 48 && search < 72)
 })
 
+test('the masthead still moves with the list after a quick filter', async () => {
+  const page = await open({ categoryId: 10 })
+  await chip(page, 'Curry Cuts').click()
+  await names(page).first().waitFor()
+  await scroll(page, 100)
+  await page.waitForTimeout(100)
+  assert.ok(Math.abs((await top(page)) + 100) < 2)
+})
+
+test('a product that makes no sense costs its own card, and two quick taps open one page', async () => {
+  const answer = await fetchListing(20)
+  answer.data.products.data[0].rmDetails.alias = 'Rui'
+  await shop.grocer.next({ ...listings, body: answer })
+  const page = await open({ categoryId: 20 })
+  await names(page).getByText('Katla').waitFor()
+  assert.equal(await names(page).getByText('Rohu').count(), 0)
+
+  await page
+    .getByTestId('rmCard')
+    .first()
+    .evaluate((card: HTMLElement) => [card.click(), card.click()])
+  await page.getByText('Select Cut').waitFor()
+  await page.getByTestId('backButton').last().click()
+  await page.getByText('Select Cut').waitFor({ state: 'detached' })
+})
+
 test('a drag that begins on the masthead moves the list and presses nothing', async () => {
   const page = await open({ categoryId: 10 })
   const card = page.getByTestId('rmCard').first()

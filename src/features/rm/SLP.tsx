@@ -34,7 +34,12 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
   const { journey } = params
   const themeColor = journey ? '#FFFFFF' : '#FAF7F2'
   const { title, retry } = useCategoryTitle(params.sectionTitle, categoryId)
-  const { page, isPageLoading, ...response } = useRMResponse({
+  const {
+    page,
+    isPageLoading,
+    refresh: renew,
+    ...response
+  } = useRMResponse({
     categoryId,
     journey,
     filterQuery: openingFilter(params),
@@ -42,6 +47,11 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
   const opened = { categoryId, categoryName: title, journey }
   const routeProps = useEventProps()
   const [isFirstPress] = useState(createPressGate)
+
+  function refresh() {
+    renew()
+    retry()
+  }
 
   useRegistration(categoryId)
   useFocusEffect(
@@ -57,16 +67,14 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
         categoryName={title}
         themeColor={themeColor}
         isRefreshing={response.isRefreshing}
-        refresh={() => {
-          response.refresh()
-          retry()
-        }}
+        refresh={refresh}
       />
     )
   }
   return (
     <Main
       {...response}
+      refresh={refresh}
       page={page}
       opened={opened}
       themeColor={themeColor}

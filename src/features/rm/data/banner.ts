@@ -1,5 +1,6 @@
 import { isColor } from '@/components/tokens/isColor'
 import { Journey } from '@/core/config/journeys'
+import { listOf } from '@/core/utils/parsing'
 import { aspectRatioMap } from '@/core/utils/vocabulary'
 import type { BannerWidget } from '@/shop/mastheads/records'
 
@@ -31,7 +32,7 @@ const given = (addresses: (string | undefined)[]) => addresses.filter((address) 
 
 function configuredBanner(testConfig: TestConfig = {}, journey?: string): Banner | undefined {
   const banner = journey === Journey.RTC ? testConfig.rtc_banner_data : testConfig.rmlp_banner_data
-  const images = given((banner?.widgetItems ?? []).map(({ image }) => image))
+  const images = given(listOf(banner?.widgetItems).map(({ image }) => image))
   if (!banner?.isRCBannerEnabled || (!banner.backgroundImage && images.length === 0)) return
   return {
     background: banner.backgroundImage,
@@ -47,7 +48,7 @@ export function bannerOf(
   testConfig?: TestConfig,
   journey?: string,
 ): Banner | undefined {
-  const images = given((widget?.widgetMappings ?? []).map(({ appImage }) => appImage))
+  const images = given(listOf(widget?.widgetMappings).map(({ appImage }) => appImage))
   return images.length > 0
     ? { images, aspectRatio: ratioOf(widget?.layoutName) }
     : configuredBanner(testConfig, journey)

@@ -1,4 +1,5 @@
 import { ABManager, ExperimentName, getActiveExperiment } from '@/core/config/experiments'
+import { withoutNulls } from '@/core/utils/parsing'
 import type { GroupCardConfig, WidgetConfig } from './records'
 
 type Merchandising = {
@@ -13,5 +14,5 @@ type Merchandising = {
 export function readExperiment(journey?: string) {
   const name = getActiveExperiment(journey) ?? ExperimentName.VLP_Experiment
   const { variant, config } = ABManager.getABConfig(name) ?? {}
-  return { variant, config: (config ?? {}) as Merchandising }
+  return { variant, config: (withoutNulls(config) ?? {}) as Merchandising }
 }

@@ -1,8 +1,9 @@
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { RMListingResponse } from './records'
 
 /** All the raw materials of a category, or those that a quick filter leaves. */
-export function fetchRMs(categoryId: number, filterQuery: string): Promise<RMListingResponse> {
+export async function fetchRMs(categoryId: number, filterQuery: string): Promise<RMListingResponse> {
   const query = new URLSearchParams({
     include: 'layout',
     size: '10',
@@ -13,10 +14,13 @@ export function fetchRMs(categoryId: number, filterQuery: string): Promise<RMLis
     rankingType: 'PREVIOUSLY_PURCHASED_PRODUCT',
     ...(filterQuery && { searchQuery: `filter=${filterQuery}` }),
   })
-  return fetchAccepted({
+  const request = fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${query}`,
     method: 'POST',
     body: { filter: [] },
   })
+  const answer = await within(LOAD_PATIENCE, request)
+  if (!answer) throw new Error('The service gave no listing in time')
+  return answer
 }

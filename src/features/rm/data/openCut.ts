@@ -4,10 +4,14 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { isNumeric, stringToBoolean } from '@/core/utils/parsing'
+import { createPressGate } from '@/core/utils/timing'
 import type { Listed } from '../analytics/pageEvents'
 import type { GroupCard, RMItem } from './records'
 
 const source = 'storelistingpage'
+
+/** Of presses that follow each other at once, on whichever cards, only the first opens a page. */
+export const isFirstPress = createPressGate()
 
 /** A cut's own category travels in its short description. */
 export const categoryOf = ({ rmDetails }: RMItem) =>

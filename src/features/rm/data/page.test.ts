@@ -101,3 +101,12 @@ test('widgets are those of the sub-category on show', () => {
   expect(firstOf('category:31,32')).toMatchObject({ deepLink: 'inner' })
   expect(firstOf('category:9')).toMatchObject({ kind: 'product' })
 })
+
+test('a slip in the configured widgets leaves the products alone', () => {
+  const data = { products: { data: [{ type: 'rm' }] } }
+  experiment('test1', { isBCBPV2Enabled: true, BCBPABConfigV2: { 20: {} } })
+  expect(read(data).entries).toHaveLength(1)
+  const cards = [{ id: 1, mediaType: 'image', mediaUrl: 'poster', deepLinkUrl: 'link' }, null]
+  experiment('test1', { GroupCardABConfig: { position: 1, widgetEnabled: true, background: null, cards } })
+  expect(read(data).entries.map(({ kind }) => kind)).toEqual(['product', 'group'])
+})

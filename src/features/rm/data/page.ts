@@ -1,5 +1,7 @@
 import { getAnalyticsJourney, Journey } from '@/core/config/journeys'
 import { countsAsOn, RemoteConfig, toRecord, type ValueOf } from '@/core/config/RemoteConfig'
+import { notify } from '@/core/reporting/notify'
+import { listOf } from '@/core/utils/parsing'
 import { footerConfig } from '@/shop/listing/footer'
 import { type FullBleedMastHeadData, validateMastheadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { bannerOf } from './banner'
@@ -89,11 +91,17 @@ function readEntries(
     item,
     context: contextOf(item, filterName),
   }))
-  return arrangeEntries(
-    products,
-    (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
-    isGroupEnabled ? config.GroupCardABConfig : undefined,
-  )
+  try {
+    return arrangeEntries(
+      products,
+      (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
+      isGroupEnabled ? config.GroupCardABConfig : undefined,
+    )
+  } catch (error) {
+    // A slip in the experiment's configuration costs its own cards, not the products.
+    notify(error)
+    return arrangeEntries(products, [])
+  }
 }
 
 /**
@@ -107,8 +115,11 @@ export function readPage(
   valueOf: ValueOf = RemoteConfig.getValueInSync,
 ) {
   const { journey, filterQuery } = request
-  const { quickFilters = [], searchPlaceholders: words = [], products, layout, rmlpFooterData } = data
-  const chips = before?.chips ?? arrangeChips(quickFilters, filterQuery, request.chips)
+  const { products, layout, rmlpFooterData } = data
+  const words = listOf(data.searchPlaceholders)
+  const chips = before?.chips.length
+    ? before.chips
+    : arrangeChips(listOf(data.quickFilters), filterQuery, request.chips)
   const items = (products?.data ?? []).filter(({ type }) => listedTypes.includes(type))
   const masthead = toMasthead(layout?.data ?? {})
   const isFullBleed = before?.isFullBleed ?? allowsFullBleed(readExperiment(journey).variant)

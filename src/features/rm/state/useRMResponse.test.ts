@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { pretendHost } from '@tests/setup/host'
+import { LOAD_PATIENCE } from '@/core/utils/timing'
 import { useRMResponse } from './useRMResponse'
 
 let waiting: { url: string; answer: (answer: object | Error) => Promise<void> }[]
@@ -97,4 +98,20 @@ test('a late answer to an earlier wish is dropped', async () => {
   await answer(2, listing('katla'))
   await answer(1, listing('late'))
   expect(shown(result)).toEqual(['katla', 'a', 'b'])
+})
+
+test('a refresh brings the chips that the first answer lacked', async () => {
+  const result = open()
+  await answer(0, {})
+  act(() => result.current.refresh())
+  await answer(1, listing('rohu'))
+  expect(shown(result)).toEqual(['rohu', 'a', 'b'])
+})
+
+test('a service that never answers counts as failed after a while', async () => {
+  jest.useFakeTimers()
+  const result = open()
+  await act(() => jest.advanceTimersByTimeAsync(LOAD_PATIENCE))
+  expect(result.current).toMatchObject({ page: undefined, isPageLoading: false })
+  jest.useRealTimers()
 })

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
 import { type AnimatedRef, type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { PageName } from '@/shop/cart/couponNudges'
 import { CartToast } from '@/shop/cart-bar/CartToast'
@@ -57,13 +58,15 @@ export function Main({ opened, filterQuery, setFilterQuery, openSearch, ...shown
     <SearchBar searchPlaceHolderArray={page.searchPlaceholders} onPress={openSearch} />
   )
   const chips = page.isFilterEnabled && (
-    <Filter
-      chips={page.chips}
-      filterQuery={filterQuery}
-      setFilterQuery={(next) => setFilterQuery(next, scrollY.get() > 0)}
-      isFilterLoading={isFilterLoading}
-      listed={opened}
-    />
+    <ErrorBoundary subject={page.chips}>
+      <Filter
+        chips={page.chips}
+        filterQuery={filterQuery}
+        setFilterQuery={(next) => setFilterQuery(next, scrollY.get() > 0)}
+        isFilterLoading={isFilterLoading}
+        listed={opened}
+      />
+    </ErrorBoundary>
   )
 
   const listing: ListingProps = { ...shown, listed, scrollView, scrollY, drag, search, chips }

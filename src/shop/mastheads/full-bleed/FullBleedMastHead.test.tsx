@@ -85,6 +85,14 @@ test('on iOS an animation that never tells of its end is over after five seconds
   act(() => mockPlayers.at(-1)!.onFinish!())
   await pass(5000)
   expect(onMediaEnd).toHaveBeenCalledTimes(2)
+
+  screen.unmount()
+  show(lottie, { onMediaEnd })
+  act(() => medium.current!.stop())
+  await pass(4000)
+  act(() => medium.current!.replay())
+  await pass(1000)
+  expect(onMediaEnd).toHaveBeenCalledTimes(2)
 })
 
 test('of several media, animations play on and on, only the first video plays, and what has no address is left out', async () => {

@@ -1,4 +1,5 @@
 import { Image } from 'expo-image'
+import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { PlayIcon } from '@/components/icons/PlayIcon'
@@ -25,6 +26,8 @@ export function MediaTile({ entry, ...options }: Props) {
       style={styles.tile}
       accessibilityLabel={type === 'image' ? undefined : 'Play or pause'}
     >
+      {/* The title and the way back are white: they must show where no picture comes. */}
+      <LinearGradient colors={[color.grey1, color.grey4]} style={StyleSheet.absoluteFill} />
       {type !== 'video' && <Image source={backgroundImage} style={StyleSheet.absoluteFill} />}
       {type === 'image' && (
         <Image source={foregroundImage} style={styles.medium} contentFit="cover" testID="mastheadImage" />
@@ -62,7 +65,7 @@ export function MediaTile({ entry, ...options }: Props) {
 }
 
 const styles = StyleSheet.create({
-  tile: { width: screenWidth, height: screenWidth, backgroundColor: color.white },
+  tile: { width: screenWidth, height: screenWidth },
   medium: {
     position: 'absolute',
     bottom: CommonConstants.SEARCHBAR_HEIGHT,

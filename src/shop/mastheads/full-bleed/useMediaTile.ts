@@ -56,7 +56,7 @@ export function useMediaTile({
   const player = useRef<PlayerHandle>(null)
   const playsLeft = useRef(plays)
   const mayPlay = useRef(autoPlay)
-  const hasEnded = useRef(false)
+  const isFirstPlay = useRef(true)
   const [state, setState] = useState<MediaState>(autoPlay ? MediaState.playing : MediaState.onStart)
 
   function play() {
@@ -65,6 +65,7 @@ export function useMediaTile({
   }
 
   function rest() {
+    isFirstPlay.current = false
     player.current?.rewind()
     setState(MediaState.onStart)
   }
@@ -78,7 +79,6 @@ export function useMediaTile({
   }
 
   function end() {
-    hasEnded.current = true
     rest()
     playsLeft.current -= 1
     if (playsLeft.current > 0) play()
@@ -105,7 +105,7 @@ export function useMediaTile({
 
   // The iOS player doesn't always tell that an animation is over.
   const endAtLast = useEffectEvent(() => {
-    if (!hasEnded.current && mayPlay.current) end()
+    if (isFirstPlay.current && mayPlay.current) end()
   })
   useEffect(() => {
     if (host.platform !== 'ios' || type !== 'lottie' || isLooping) return

@@ -6,7 +6,7 @@ import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
 import { listEvents } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { RMEntry, WidgetEntry } from '../../data/entries'
-import { openWidget } from '../../data/openCut'
+import { isFirstPress, openWidget } from '../../data/openCut'
 
 type Props = { entry: RMEntry<WidgetEntry>; listed: Listed }
 
@@ -16,6 +16,7 @@ export function CardWidget({ entry: { index, deepLink, media }, listed }: Props)
   useOnSeen(() => listEvents.widgetSeen(widget, listed))
 
   function open() {
+    if (!isFirstPress()) return
     listEvents.widgetPressed(widget, listed)
     openWidget(deepLink)
   }

@@ -1,12 +1,10 @@
 import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { useState } from 'react'
 import { Media } from '@/components/media/Media'
 import { Text } from '@/components/text/Text'
 import { isColor } from '@/components/tokens/isColor'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { createPressGate } from '@/core/utils/timing'
 import { screenWidth } from '@/core/utils/screen'
 import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
@@ -14,7 +12,7 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { listEvents, type SeenWidget } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { GroupEntry, RMEntry } from '../../data/entries'
-import { openGroupCard } from '../../data/openCut'
+import { isFirstPress, openGroupCard } from '../../data/openCut'
 import type { GroupCard as Card } from '../../data/records'
 
 const white = ['#ffffff', '#ffffff'] as const
@@ -25,7 +23,6 @@ type Props = { entry: RMEntry<GroupEntry>; listed: Listed }
 export function GroupCardRow({ entry, listed }: Props) {
   const { index, title, subTitle, background = {}, cards } = entry
   const [first, second, ...more] = (background.gradientColors ?? []).filter(isColor)
-  const [isFirstPress] = useState(createPressGate)
 
   function open(card: Card, place: number) {
     if (!isFirstPress()) return

@@ -16,7 +16,7 @@ import { isSoldOut } from '@/shop/product/stock'
 import { listEvents } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { ProductEntry, RMEntry } from '../../data/entries'
-import { openCut } from '../../data/openCut'
+import { isFirstPress, openCut } from '../../data/openCut'
 import { ProductWords } from './ProductWords'
 
 type Props = { entry: RMEntry<ProductEntry>; listed: Listed; isDynamicPricingEnabled: boolean }
@@ -30,6 +30,7 @@ export function Product({ entry, listed, isDynamicPricingEnabled }: Props) {
   useOnSeen(() => listEvents.productSeen(entry, listed))
 
   function open() {
+    if (!isFirstPress()) return
     const { key, page } = shown.current
     // A list reuses its cells: another product starts at its first picture.
     listEvents.productPressed(entry, key === entry.key ? page : 0, isOut, listed)

@@ -3,6 +3,7 @@ import type { ReactElement } from 'react'
 import { RefreshControl, type ScrollView, StyleSheet, View } from 'react-native'
 import type { AnimatedRef } from 'react-native-reanimated'
 import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { Footer } from '@/components/footer/Footer'
 import { color } from '@/components/tokens/color'
 import { screenHeight } from '@/core/utils/screen'
@@ -67,16 +68,16 @@ export function RMList({
       }
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
+      // Never taken away: without it the list scrolls in another view, which the masthead doesn't follow.
       refreshControl={
-        isFilterLoading ? undefined : (
-          <RefreshControl
-            refreshing={isRefreshing}
-            onRefresh={refresh}
-            progressViewOffset={spinnerOffset}
-            tintColor={color.heartyRed}
-            colors={[color.heartyRed]}
-          />
-        )
+        <RefreshControl
+          enabled={!isFilterLoading}
+          refreshing={isRefreshing}
+          onRefresh={() => !isFilterLoading && refresh()}
+          progressViewOffset={spinnerOffset}
+          tintColor={color.heartyRed}
+          colors={[color.heartyRed]}
+        />
       }
     />
   )
@@ -86,7 +87,9 @@ type ItemProps = { entry: RMEntry; listed: Listed; isDynamicPricingEnabled: bool
 
 const Item = ({ entry, ...props }: ItemProps) => (
   <View style={[styles.cell, entry.kind === 'group' ? rowLines : cellLines(entry.index)]}>
-    <RenderContent entry={entry} {...props} />
+    <ErrorBoundary subject={entry}>
+      <RenderContent entry={entry} {...props} />
+    </ErrorBoundary>
   </View>
 )
 
