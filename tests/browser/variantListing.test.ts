@@ -103,10 +103,17 @@ test('a raw material shows its first cuts, all of them on request, and leads to 
   const [pressed] = (await events(page, 'CLICKED')).filter(({ cName }) => cName === 'cta')
   assert.deepEqual([pressed.categoryId, pressed.categoryName], [2011, 'Rohu'])
 
+  const place = () => top(page, 'Katla')
+  await section(page, 'Rohu').scrollIntoViewIfNeeded()
+  await page.waitForTimeout(600)
+  const before = await place()
   await section(page, 'Rohu').click()
   await page.getByText('Select Cut').waitFor()
+  await page.waitForTimeout(600)
   await page.getByTestId('backButton').last().click()
   await section(page, 'Rohu').waitFor()
+  await page.waitForTimeout(600)
+  assert.equal(await place(), before)
 })
 
 test('sizes and quick filters leave what fits, and can be taken back', async () => {

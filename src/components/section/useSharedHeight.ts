@@ -1,10 +1,7 @@
-import type { LayoutChangeEvent } from 'react-native'
 import { type SharedValue, useSharedValue } from 'react-native-reanimated'
+import { whileShown } from '@/core/utils/whileShown'
 
-const store =
-  (height: SharedValue<number>) =>
-  ({ nativeEvent }: LayoutChangeEvent) =>
-    height.set(nativeEvent.layout.height)
+const store = (height: SharedValue<number>) => whileShown((layout) => height.set(layout.height))
 
 /** How high a section's content and its first row are. Both have a likely height until they are laid out. */
 export function useSharedHeight() {

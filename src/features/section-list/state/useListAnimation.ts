@@ -1,5 +1,5 @@
-import type { LayoutChangeEvent } from 'react-native'
 import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { whileShown } from '@/core/utils/whileShown'
 
 /**
  * For an element between a list's header and its rows: it scrolls along until it is `stickyTopOffset` from the top of
@@ -8,8 +8,7 @@ import { type SharedValue, useAnimatedStyle, useSharedValue } from 'react-native
 export function useListAnimation(sharedY: SharedValue<number>, stickyTopOffset: number) {
   const headerHeight = useSharedValue(stickyTopOffset)
   return {
-    onLayoutHeaderElement: ({ nativeEvent }: LayoutChangeEvent) =>
-      headerHeight.set(nativeEvent.layout.height),
+    onLayoutHeaderElement: whileShown((layout) => headerHeight.set(layout.height)),
     animatedStickyStyle: useAnimatedStyle(() => ({
       transform: [{ translateY: Math.max(0, sharedY.get() + stickyTopOffset - headerHeight.get()) }],
     })),

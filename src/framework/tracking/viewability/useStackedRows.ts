@@ -1,5 +1,6 @@
 import type { LayoutChangeEvent } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { whileShown } from '@/core/utils/whileShown'
 import { useRenewed } from '../useRenewed'
 import type { StackedRow } from './rowsInSight'
 
@@ -26,13 +27,14 @@ export function useStackedRows(keys: string[]) {
 
   return {
     extents,
-    measureHeader: ({ nativeEvent }: LayoutChangeEvent) => headerHeight.set(nativeEvent.layout.height),
-    measure(key: string, { nativeEvent: { layout } }: LayoutChangeEvent) {
-      heights.modify((known) => {
-        'worklet'
-        known[key] = layout.height
-        return known
-      })
-    },
+    measureHeader: whileShown((layout) => headerHeight.set(layout.height)),
+    measure: (key: string, event: LayoutChangeEvent) =>
+      whileShown(({ height }) =>
+        heights.modify((known) => {
+          'worklet'
+          known[key] = height
+          return known
+        }),
+      )(event),
   }
 }

@@ -5,6 +5,7 @@ import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { CollapsibleSection, type SectionHandle } from '@/components/section/CollapsibleSection'
 import { SectionWrapper } from '@/components/section/SectionWrapper'
 import { useSharedHeight } from '@/components/section/useSharedHeight'
+import { whileShown } from '@/core/utils/whileShown'
 import { useStrip } from '@/features/product-cards/add-ons/StripFrame'
 import { ColumnRows } from '@/framework/tracking/ColumnRows'
 import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
@@ -64,7 +65,7 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
         isSectionToggleEnabled={look.isCollapsible}
         preview={look.preview}
         onViewMore={() => vlpEvents.viewMorePressed(section)}
-        onLayoutBody={({ nativeEvent: { layout } }) => frame.set({ top: layout.y, height: layout.height })}
+        onLayoutBody={whileShown(({ y, height }) => frame.set({ top: y, height }))}
       >
         {look.isRail ? (
           <HorizontalProductList section={section} />
