@@ -43,17 +43,19 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
     isCollection,
   })
 
+  const listedJourney = data.journey ?? Journey.NULL
   const listing: Listing = {
     kind,
-    journey: data.journey && data.journey !== Journey.NULL ? data.journey : journey,
+    journey: listedJourney,
     categoryId,
     categoryName: sectionTitle,
     productId,
     experiment: readExperiment(journey).config,
+    isRNPDPEnabled: readExperiment(listedJourney).config.isRNPDPEnabled,
     sizeName: selection.size?.name,
   }
   useRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
-  usePageEvents(listing, page, selection, params.eventProps)
+  usePageEvents(listing, page, selection, params)
   // A customer who has just signed in may see other prices.
   useOnLogin((isLoggedIn) => {
     if (isLoggedIn === true) data.refresh()
@@ -62,7 +64,7 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
   if (!page) return isLoading ? <Shimmer navigationJourney={journey} /> : <EmptyData onPress={data.reload} />
   return (
     <OrvantaProvider orvantaDetails={page.orvantaDetails}>
-      <PageTypeProvider value={{ isGCPage: isCollection, journey: data.journey ?? Journey.NULL }}>
+      <PageTypeProvider value={{ isGCPage: isCollection, journey: listedJourney }}>
         <AddonProvider>
           <ListingContext value={listing}>
             <View style={{ flex: 1 }}>

@@ -82,7 +82,7 @@ export const productEvents = {
       ...added(variant, quantity, listing),
       sourceInfo: variant.shortMerchandiseName,
       primaryIndex: index,
-      context: JSON.stringify({ journey: listing.journey ?? null }),
+      context: JSON.stringify({ journey: listing.journey }),
       ...eventProps,
     }),
 

@@ -1,3 +1,4 @@
+import { Journey } from '@/core/config/journeys'
 import type { Params } from '@/core/host/types'
 import {
   BaseAnalytics,
@@ -45,9 +46,10 @@ export const vlpEvents = {
     listing: Listing,
     quickFilters: QuickFilterOption[],
     { quickFilter }: Selection,
-    eventProps: Params = {},
+    opened: { journey?: string; eventProps?: Params },
   ) {
     const { kind, journey, categoryName, categoryId, productId = '' } = listing
+    const { eventProps = {} } = opened
     send(EventType.PAGE_VIEWED, {
       pageName: kind.pageName,
       categoryName,
@@ -61,7 +63,7 @@ export const vlpEvents = {
         cuts_available: eventProps.cuts_available,
         filtersvisible: namesOf(quickFilters),
         filterapplied: kind.isReadyToCook ? nameList(quickFilter) : [],
-        journey,
+        journey: journey === Journey.NULL ? opened.journey : journey,
       }),
       ...eventProps,
     })

@@ -27,6 +27,7 @@ test.each<[string, string[], VLPVariant, ColumnHeaders, object]>([
     {},
   ],
   ['fish', ['Gross: 600 g', 'Net: 500 g'], { ...variant, noOfPieces: undefined }, fish, {}],
+  ['fish', ['Gross: 600 g', 'Pieces: 2-4'], { ...variant, netWeight: weight(undefined, 'g') }, fish, {}],
   ['fish', [], variant, { piecesHeader: 'Pieces' }, {}],
 ])('the card of a %s tells %j', (kind, expected, product, headers, switches) => {
   const { cardSwitches } = pageKindOf(kind === 'dish' ? 'rtc' : 'rm', false)

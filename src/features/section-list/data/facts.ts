@@ -9,7 +9,7 @@ type Range = { min?: unknown; max?: unknown }
 const range = ({ min = '', max }: Range = {}) => (max ? `${min}-${max}` : String(min))
 
 const measure = ({ value, uom = '' }: VLPVariant['netWeight'] = {}, gap = ' ') =>
-  `${value?.min ?? ''}${gap}${uom}`.trim()
+  value?.min ? `${value.min}${gap}${uom}`.trim() : ''
 
 const isWhole = ({ value, uom }: VLPVariant['netWeight'] = {}) => Boolean(value?.min && uom)
 
@@ -34,7 +34,7 @@ export function factsOf(
   const time = fact(
     switches.isCookingTime,
     CookingTimeLabel || cookingTimeHeader,
-    `${range(cookingTime?.value)} ${cookingTime?.uom ?? ''}`.trim(),
+    cookingTime?.value?.min ? `${range(cookingTime.value)} ${cookingTime.uom ?? ''}`.trim() : '',
   )
 
   if (netWeightHeader && piecesHeader) {

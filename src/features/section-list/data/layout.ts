@@ -30,6 +30,6 @@ export function filterRowOf(
       hasTabs && showSectionTitleList
         ? widgets.filter(({ count, showOnTabsEnabled }) => count && showOnTabsEnabled)
         : undefined,
-    pills: !hasTabs && isOn ? quickFilters : undefined,
+    pills: !hasTabs && isOn && quickFilters.length > 0 ? quickFilters : undefined,
   }
 }

@@ -12,11 +12,12 @@ test('a collection of dishes becomes one section, and one for what is sold out',
     { type: 'product', variants: [variant('4', 'TODAY_SCHEDULED')] },
     { variants: [variant('5', 'EXPRESS')] },
   ]
-  const { widgets, journey } = transformToVLPData({
+  const { widgets, journey, filters } = transformToVLPData({
     widgets: items,
+    filters: [{ name: 'SIZE' }],
     headers: { netWeightHeader: 'Net', grossWeightHeader: 'Gross' },
   })
-  expect(journey).toBe('rtc')
+  expect([journey, filters]).toEqual(['rtc', undefined])
   expect(widgets.map(({ id, count, variants }) => [id, count, idsOf(variants)])).toEqual([
     ['rtc_gc_products', 2, ['1', '4']],
     ['rtc_gc_oos', 1, ['2']],

@@ -74,18 +74,17 @@ export function transformMastheadCarouselData(items?: MastheadCarouselItem[]): F
   })
 }
 
-/** The page of a whole collection, put into sections here. */
+/** The page of a whole collection, put into sections here. Dishes have no sizes to choose from. */
 export function transformToVLPData(data: GroupedCollection, selected?: QuickFilterOption): VLPPageData {
   const { headers = {}, layout, quickFilters, filters, ...shared } = data
   const items = listOf(data.widgets)
   const journey = getJourneyFromBackend(items[0]?.type)
+  const isDishes = isVlpGcNonFns(journey)
   return {
     ...shared,
     journey,
-    widgets: isVlpGcNonFns(journey)
-      ? transfromNonFnsGcToVlp(items, headers)
-      : transformFnsGcToVlp(items, headers),
-    filters: toSizes(filters),
+    widgets: isDishes ? transfromNonFnsGcToVlp(items, headers) : transformFnsGcToVlp(items, headers),
+    filters: isDishes ? undefined : toSizes(filters),
     quickFilters: arrangeQuickFilters(quickFilters, selected),
     banners: layout?.data,
     fullBleedMastHead: toMasthead(layout?.data),

@@ -1,16 +1,20 @@
 import { createContext, use } from 'react'
+import type { Journey } from '@/core/config/journeys'
 import type { VLPExperiment } from '../data/experiment'
 import type { PageKind } from '../data/pageKind'
 
 /** What everything on the page may ask about it. */
 export type Listing = {
   kind: PageKind
-  /** Of what the service has listed, or else the one that the page was opened for. */
-  journey?: string
+  /** Of what the service has listed. */
+  journey: Journey
   categoryId: number
   categoryName: string
   productId?: string
+  /** Of the journey that the page was opened for. */
   experiment: VLPExperiment
+  /** Whether the experiment of what is listed has the product page of these pages. */
+  isRNPDPEnabled?: boolean
   /** The size that is left, if the customer has chosen one. */
   sizeName?: string
 }

@@ -12,7 +12,7 @@ export function usePageEvents(
   listing: Listing,
   page: VLPPageData | undefined,
   selection: Selection,
-  eventProps?: Params,
+  opened: { journey?: string; eventProps?: Params },
 ) {
   const isFocused = useIsFocused()
   const isLoaded = page !== undefined
@@ -27,7 +27,7 @@ export function usePageEvents(
   }, [isFocused])
 
   const tellViewed = useEffectEvent(() =>
-    vlpEvents.pageViewed(listing, page?.quickFilters ?? [], selection, eventProps),
+    vlpEvents.pageViewed(listing, page?.quickFilters ?? [], selection, opened),
   )
   useEffect(() => {
     if (isFocused && isLoaded) tellViewed()

@@ -55,7 +55,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
   }))
 
   const roomAbove = () => headerRoom + stickyHeight.current
-  const tabs = useSectionTabs(row.tabs?.[0]?.id, (section) =>
+  const tabs = useSectionTabs(sections.find(({ count }) => count)?.id, (section) =>
     column.current?.scrollToRow(keyOf(section), roomAbove()),
   )
 

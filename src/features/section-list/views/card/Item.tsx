@@ -44,7 +44,7 @@ export function Item({ variant, index, section, settings, isAddonEnabled, reveal
 
   const open = () =>
     openProduct(variantId, {
-      isRNPDPEnabled: listing.experiment.isRNPDPEnabled,
+      isRNPDPEnabled: listing.isRNPDPEnabled,
       previousPageSourceInfo: listing.categoryId,
     })
 

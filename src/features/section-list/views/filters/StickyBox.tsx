@@ -35,7 +35,9 @@ export function StickyBox({ row, selection, setFilters, currentId, onTabPress, o
 
   return (
     <View onLayout={onLayout}>
-      <LinearGradient colors={['#0000001A', '#00000000']} style={styles.shadow} />
+      {(sizes || tabs || pills) && (
+        <LinearGradient colors={['#0000001A', '#00000000']} style={styles.shadow} />
+      )}
       <View style={styles.row}>
         {sizes && (
           <SizeBox

@@ -44,7 +44,7 @@ export function SmallCompactTile({ variant, index, section }: Props) {
       <AnimatedPressable
         testID="smallcompacttile"
         style={[styles.tile, { height: isOut ? HEIGHT - 24 : HEIGHT }]}
-        onPress={() => openProduct(variantId, { isRNPDPEnabled: listing.experiment.isRNPDPEnabled })}
+        onPress={() => openProduct(variantId, { isRNPDPEnabled: listing.isRNPDPEnabled })}
       >
         <View>
           <Frame>
