@@ -119,7 +119,7 @@ test('a raw material shows its first cuts, all of them on request, and leads to 
 test('sizes and quick filters leave what fits, and can be taken back', async () => {
   const page = await openLoaded(rohu)
   await page.getByTestId('size-box').click()
-  await page.getByTestId('size-card').filter({ hasText: 'Small' }).click()
+  await page.getByTestId('size-card').filter({ hasText: 'Small' }).dblclick()
   await page.getByTestId('size-box').getByText('Small').waitFor()
   assert.equal(await page.getByText('Large fish').count(), 0)
   await page.getByTestId('size-box').click()

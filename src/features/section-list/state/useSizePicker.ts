@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { wait } from '@/core/utils/timing'
 import { vlpEvents } from '../analytics/vlpEvents'
 import type { SizeFilter, SizeOption } from '../data/records'
@@ -17,6 +17,7 @@ export function useSizePicker(
   const listing = useListing()
   const [isOpen, setIsOpen] = useState(false)
   const [picked, setPicked] = useState<SizeOption>()
+  const isClosing = useRef(false)
 
   return {
     isOpen,
@@ -27,8 +28,11 @@ export function useSizePicker(
     },
     close: () => setIsOpen(false),
     async pick(size: SizeOption) {
+      if (isClosing.current) return
+      isClosing.current = true
       setPicked(size)
       await wait(PAUSE)
+      isClosing.current = false
       if (isAllSizes(size)) vlpEvents.sizeLifted(sizes, selection, listing)
       else vlpEvents.sizePicked(sizes, size, listing)
       setIsOpen(false)
