@@ -1,4 +1,4 @@
-import { render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { Text as MockText } from '@/components/text/Text'
 import { pretendHost } from '@tests/setup/host'
@@ -9,9 +9,20 @@ jest.mock('@/features/product-listing/PlpContainer', () => ({
   PlpContainer: () => <MockText>classic</MockText>,
 }))
 
-test('the listing in sections opens also in a host that has only just started', async () => {
+const openInNewHost = () => {
   getPlatformValues().setValue({ ABConfig: { VLP_Experiment: { variant: 'test2' } } })
   pretendHost.offer({ RemoteConfigModule: { getConfigValueInSync: () => undefined } })
   render(<PLPPage route={{ params: { listingType: 'vlpv2' } }} />)
+}
+
+test('the listing in sections opens also in a host that has only just started', async () => {
+  openInNewHost()
   await screen.findByText('in sections')
+})
+
+test('a listing that the customer uses already is not taken away', async () => {
+  openInNewHost()
+  fireEvent(screen.getByText('classic'), 'touchStart')
+  await act(async () => {})
+  screen.getByText('classic')
 })
