@@ -50,7 +50,8 @@ export function createGrocer() {
 
     const route = findRoute(services[service] ?? {}, method, plainPath)
     if (!route) return send(response, 404, { status: 'error', message: `No answer to ${method} ${path}` })
-    return send(response, 200, route.answer({ params: route.params, query, body: body ?? {}, headers, shop }))
+    const told = route.answer({ params: route.params, query, body: body ?? {}, headers, shop })
+    return intervention?.lose ? response.destroy() : send(response, 200, told)
   }
 
   return (request: IncomingMessage, response: ServerResponse) => {

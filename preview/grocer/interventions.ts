@@ -7,6 +7,8 @@ export type Intervention = {
   delayMs?: number
   /** Closes the connection without an answer. */
   drop?: boolean
+  /** Does what it was asked to, and then closes the connection without an answer. */
+  lose?: boolean
   /** How many requests it meets, 1 when absent. */
   times?: number
 }
