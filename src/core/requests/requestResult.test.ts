@@ -15,6 +15,7 @@ test.each<[string, unknown, object]>([
     { statusMessage: 'error', data: { title: 'T' } },
     { body: { data: { title: 'T' } } },
   ],
+  ['its own status code', { statusCode: 409, message: 'Paid already' }, { message: 'Paid already' }],
   ['an error without words', { error: true }, { message: 'Something went wrong' }],
   ['nothing', null, { message: 'Something went wrong' }],
 ])('an answer refuses by %s, whatever its HTTP status', (_, body, refusal) => {

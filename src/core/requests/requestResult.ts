@@ -39,7 +39,7 @@ export const readResult = async <Data>(answer: Answer): Promise<Result<Data>> =>
 export function toResult<Data>(answer: any, isOk = true): Result<Data> {
   const body = withoutNulls(answer)
   const [error] = [body?.errors || [], body?.error || []].flat()
-  const saysError = [body?.status, body?.statusMessage].includes('error')
+  const saysError = [body?.status, body?.statusMessage].includes('error') || body?.statusCode >= 400
   if (body && isOk && !error && !saysError) return { status: 'success', data: body }
   return refusal([error?.message, error, body?.message], error?.code ?? body?.code, body)
 }
