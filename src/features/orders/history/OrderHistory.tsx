@@ -58,7 +58,12 @@ export function OrderHistory() {
         </View>
       )}
       {(orders.isLoaderEnabled || isReadingCart) && (
-        <View testID="overlay" accessibilityLabel="Loading" style={styles.overlay}>
+        <View
+          testID="overlay"
+          accessibilityLabel="Loading"
+          // A slow reload keeps nobody from going back.
+          style={[styles.overlay, !isReadingCart && styles.letsTapsThrough]}
+        >
           <ActivityIndicator size="small" color={color.white} />
         </View>
       )}
@@ -78,4 +83,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: 'rgba(0,0,0,0.3)',
   },
+  letsTapsThrough: { pointerEvents: 'none' },
 })

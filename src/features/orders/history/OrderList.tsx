@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { RefreshControl } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
@@ -43,7 +44,13 @@ export function OrderList({ orderList, isRefreshing, refreshData, fetchNextPage,
       {...rows}
       getItemType={({ type }) => type}
       renderItem={({ item: row }) => {
-        if (row.type === 'order') return <OrderCard {...row} onReorder={onReorder} />
+        if (row.type === 'order') {
+          return (
+            <ErrorBoundary subject={row.order}>
+              <OrderCard {...row} onReorder={onReorder} />
+            </ErrorBoundary>
+          )
+        }
         if (row.type === 'end') return <View style={styles.end} />
         return (
           <Text testID="orderTitle" variant="title5" style={styles.title}>

@@ -1,5 +1,7 @@
 import { objectToQueryString } from '@/core/requests/queryString'
-import { requestResult, type Result } from '@/core/requests/requestResult'
+import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
 
 const PAGE_SIZE = 70
@@ -21,11 +23,16 @@ export async function fetchOrderHistory(
   page = 0,
 ): Promise<Result<ShipmentHistoryPage>> {
   const path = EndPoints.orderHistory(customerKey, shipmentType, limit, page)
-  const result = await requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
-  return result.status === 'success' ? { status: 'success', data: result.data.data ?? {} } : result
+  const request = requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
+  const result = (await within(LOAD_PATIENCE, request)) ?? noAnswer
+  if (result.status === 'error') return result
+  const { data } = result.data
+  // Without a record nothing is known, not that there are no orders.
+  const isRecord = isPlainObject(data) && Array.isArray(data.shipments ?? [])
+  return isRecord ? { status: 'success', data } : noAnswer
 }
 
-/** Puts products of an earlier order into the cart. True when the cart took them. */
+/** Puts products of an earlier order into the cart. Says whether the cart took them, or nothing without an answer. */
 export async function reOrderAllItems(source: string, items: HistoryShipmentItem[]) {
   const products = items.map(({ productId, productQuantity }) => ({
     product_id: productId,
@@ -37,7 +44,7 @@ export async function reOrderAllItems(source: string, items: HistoryShipmentItem
     path: EndPoints.reorder,
     body: { source, products },
   })
-  if (result.status === 'error') return false
+  if (result.status === 'error') return result.body && false
   const { statusCode, statusMessage } = result.data
   return statusCode === 200 && statusMessage?.toLowerCase() === 'success'
 }

@@ -90,6 +90,13 @@ test('one list that fails is left out, both make an error', async () => {
   expect(result.current.status).toBe('error')
 })
 
+test('a customer without past orders is not told that there are none while one under way is unknown', async () => {
+  const { result } = renderHook(() => useOrderList('ann/1'))
+  await answer('Past 0', [])
+  await act(async () => waiting.get('Ongoing 0')!(Response.json({})))
+  expect(result.current.status).toBe('error')
+})
+
 test('a silent reload keeps the list until it has a whole new one', async () => {
   const { result, shown } = await open()
   const reload = () => act(async () => result.current.fetchData(false, true))

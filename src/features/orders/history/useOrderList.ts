@@ -17,7 +17,7 @@ const PAGE_SIZE = 70
 const sectionOf = (title: string | undefined, data: HistoryShipment[] = []): OrderSection[] =>
   data.length > 0 ? [{ title, data }] : []
 
-/** An order that was delivered meanwhile moves the others one place on, and would come twice. */
+/** An order that is delivered between two answers would come twice, and so would those that it moves on. */
 const withoutKnown = (known: HistoryShipment[], page: HistoryShipment[] = []) =>
   page.filter((order) => !known.some(({ shipmentId }) => shipmentId === order.shipmentId))
 
@@ -33,8 +33,9 @@ export function useOrderList(customerKey: string | undefined) {
     ])
     const [ongoing, past] = answers.map((answer) => (answer.status === 'success' ? answer.data : undefined))
     const isWhole = Boolean(ongoing && past)
-    // A list that is on show gives way to a whole one only.
-    if (isSilent && lists.result ? !isWhole : !ongoing && !past) throw new Error('No order history')
+    const hasOrders = [ongoing, past].some((list) => list?.shipments?.length)
+    // A list that is on show gives way to a whole one only, and half an answer can't say that there are no orders.
+    if (isSilent && lists.result ? !isWhole : !isWhole && !hasOrders) throw new Error('No order history')
     return { ongoing, past }
   })
 
@@ -56,7 +57,7 @@ export function useOrderList(customerKey: string | undefined) {
   const isSilent = Boolean(load.isSilent && shown)
   return {
     orderList: [
-      ...sectionOf(shown?.ongoing?.subTitle, shown?.ongoing?.shipments),
+      ...sectionOf(shown?.ongoing?.subTitle, withoutKnown(past ?? [], shown?.ongoing?.shipments)),
       ...sectionOf(shown?.past?.subTitle, past),
     ],
     status: isSilent ? 'success' : isLoading ? 'loading' : hasFailed ? 'error' : 'success',

@@ -2,26 +2,37 @@ import { useQueryClient } from '@tanstack/react-query'
 import { type RefObject, useRef, useState } from 'react'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
-import { host } from '@/core/host/host'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { useIsHere } from '@/core/utils/useIsHere'
 import { isInAppCartEnabled } from '@/shop/cart-bar/onCartToastPress'
-import { keepUnderway, refreshCart } from '@/shop/cart/cart'
-import { quantitiesIn } from '@/shop/cart/records'
+import { refreshCart } from '@/shop/cart/cart'
 import { useCart } from '@/shop/cart/useCart'
-import { reOrderAllItems } from './orderHistory'
 import type { HistoryShipmentItem } from './records'
+import { isEmpty, repeatOrder } from './repeatOrder'
 
-const isCleared = (answer: { status?: string; statusCode?: number } | null) =>
-  answer?.status === 'success' && answer.statusCode !== 400
+type Phase = 'idle' | 'readingCart' | 'ordering'
 
 /** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
 export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
   const { productQuantityMap, cartFetchStatus, clearCart } = useCart()
   const queryClient = useQueryClient()
-  const [phase, setPhase] = useState<'idle' | 'readingCart' | 'ordering'>('idle')
+  const isHere = useIsHere()
+  const [phase, setPhase] = useState<Phase>('idle')
+  const isBusy = useRef(false)
   const chosen = useRef<HistoryShipmentItem[]>([])
+
+  /** Taps that come before the page shows that it is busy count for nothing. */
+  async function during<Answer>(shown: Phase, work: () => Promise<Answer>) {
+    if (isBusy.current) return undefined
+    isBusy.current = true
+    setPhase(shown)
+    const answer = await work()
+    isBusy.current = false
+    setPhase('idle')
+    return answer
+  }
 
   const goToCheckout = () => {
     sheet.current?.hideSheet()
@@ -31,25 +42,10 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
 
   const onReorderFailed = () => ToastService.showToast('Failed to reorder your items, please retry later.')
 
-  async function isCartEmpty() {
-    if (cartFetchStatus === 'success') return Object.keys(productQuantityMap).length === 0
-    setPhase('readingCart')
-    const cart = await refreshCart(queryClient)
-    setPhase('idle')
-    return cart?.statusMessage === 'success' && Object.keys(quantitiesIn(cart)).length === 0
-  }
-
-  async function repeatOrder(prepare = async () => true) {
-    setPhase('ordering')
-    const change = prepare()
-      .then((isReady) => isReady && reOrderAllItems(host.platform, chosen.current))
-      .catch(() => false)
-    void keepUnderway(change)
-    const isDone = await change
-    void refreshCart(queryClient)
-    setPhase('idle')
-    if (isDone) goToCheckout()
-    else onReorderFailed()
+  async function order(clear?: typeof clearCart) {
+    const isDone = await during('ordering', () => repeatOrder(queryClient, chosen.current, clear))
+    if (isDone === false) onReorderFailed()
+    if (isDone && isHere()) goToCheckout()
   }
 
   return {
@@ -58,15 +54,20 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
     goToCheckout,
 
     async onReorder(items: HistoryShipmentItem[] = []) {
-      if (items.length === 0) return onReorderFailed()
+      if (isBusy.current) return
+      if (!items.length) return onReorderFailed()
       chosen.current = items
-      if (await isCartEmpty()) await repeatOrder()
-      else sheet.current?.showSheet()
+      const isCartEmpty =
+        cartFetchStatus === 'success'
+          ? Object.keys(productQuantityMap).length === 0
+          : await during('readingCart', async () => isEmpty(await refreshCart(queryClient)))
+      if (isCartEmpty) await order()
+      else if (isHere()) sheet.current?.showSheet()
     },
 
     clearCartAndReOrder() {
       sheet.current?.hideSheet()
-      return repeatOrder(async () => isCleared(await clearCart()))
+      return order(clearCart)
     },
   }
 }

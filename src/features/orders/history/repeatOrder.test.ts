@@ -1,0 +1,37 @@
+import { QueryClient } from '@tanstack/react-query'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { refreshCart } from '@/shop/cart/cart'
+import { clearProductsFromCart, updateCart } from '@/shop/cart/cartService'
+import { quantitiesIn } from '@/shop/cart/records'
+import { openGrocer } from '@tests/setup/grocer'
+import { repeatOrder } from './repeatOrder'
+
+const grocer = openGrocer()
+const CUSTOMER = 'customer-1'
+const held = { '101110': 3, '201130': 1 }
+const ordered = { '403220': 2 }
+const items = [{ productId: '403220', productQuantity: 2 }]
+
+const CLEAR = { service: 'Cart', path: '/external/v2/cart/clear' }
+const REORDER = { service: 'Cart', path: '/checkout/v2/reorder' }
+
+test.each([
+  ['all goes well', {}, true, ordered],
+  ['the cart can not be cleared', { ...CLEAR, status: 500 }, false, held],
+  ['the answer to the clearing is lost', { ...CLEAR, lose: true }, true, ordered],
+  ['the order is refused', { ...REORDER, body: { statusCode: 400, statusMessage: 'error' } }, false, held],
+  ['the order does not arrive', { ...REORDER, drop: true }, false, held],
+  ['the answer to the order is lost', { ...REORDER, lose: true }, true, ordered],
+])('when %s, the cart holds what the customer is told', async (_, trouble, isDone, expected) => {
+  getPlatformValues().setValue({ env: 'Dev2', hubId: '4', customerKey: CUSTOMER })
+  for (const [product_id, quantity] of Object.entries(held)) {
+    await updateCart(CUSTOMER, { product_id, quantity })
+  }
+  const queryClient = new QueryClient()
+  await refreshCart(queryClient)
+  if ('service' in trouble) await grocer.next(trouble)
+
+  expect(await repeatOrder(queryClient, items, () => clearProductsFromCart(CUSTOMER))).toBe(isDone)
+  expect(quantitiesIn(await refreshCart(queryClient))).toEqual(expected)
+  queryClient.clear()
+})
