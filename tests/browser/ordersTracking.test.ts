@@ -130,11 +130,38 @@ for (const platform of platforms) {
     const payments = async () => JSON.stringify(await hostCalls(page)).match(/payment_webview/gi)?.length
     assert.equal(await payments(), undefined)
 
-    await page.getByText('Cancel and retry').click()
+    await see(page, 'Cancel and retry')
+    await page.evaluate(() => {
+      const links = [...document.querySelectorAll<HTMLElement>('[role=button]')]
+      const retry = links.find(({ innerText }) => innerText.includes('Cancel and retry'))!
+      retry.click()
+      retry.click()
+    })
     await page.waitForFunction(() => /payment_webview/i.test(JSON.stringify((window as any).host.calls)))
     assert.equal(await payments(), 1)
+    await see(page, 'Pay now')
+    assert.equal(await askedFor('/bff/api/v1/cancel'), 2)
   })
 }
+
+test('a payment that was cancelled for a customer who has left opens no new one', async () => {
+  const page = await track('7303')
+  await see(page, 'Cancel and retry')
+  await shop.grocer.next({ service: 'PostOrderBFF', path: '/bff/api/v1/cancel', delayMs: 500 })
+  await page.getByText('Cancel and retry').click()
+  await page.evaluate(() => (window as any).host.open('BrenmarWallet'))
+  await page.waitForTimeout(1000)
+  assert.equal((await hostCalls(page, 'openActivity')).length, 0)
+})
+
+test('a record that is not as agreed leaves out its own row alone', async () => {
+  const deliveryDetails = { deliveryAddress: '14, 3rd Cross' }
+  const body = { data: { shipmentId: '7306-1', shipmentItems: {}, deliveryDetails } }
+  await shop.grocer.next({ service: 'PostOrderBFF', path: '/bff/api/v3/orders/shipments/', body })
+  const page = await track('7306')
+  await see(page, '14, 3rd Cross', 'Help')
+  assert.equal(await page.getByText('Your Order Summary').count(), 0)
+})
 
 test('each record that is refused, slow or missing leaves the rest of the page as it is', async () => {
   const side = [
@@ -182,6 +209,7 @@ test('coming back to the host screen loads everything again, the first look does
 
   await lifecycle('onDisappear')
   await lifecycle('onAppear')
+  await page.waitForTimeout(500)
   await see(page, 'OTP for Delivery')
   assert.deepEqual(
     await counts(),

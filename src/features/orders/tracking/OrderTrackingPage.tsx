@@ -2,11 +2,13 @@ import { useRef, useState } from 'react'
 import { FlatList, RefreshControl, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { useIsHere } from '@/core/utils/useIsHere'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import type { ShipmentDetail, TrackingParameters } from './data/records'
 import { HelpNavigation } from './helpNavigation'
@@ -31,20 +33,24 @@ export function OrderTrackingPage({ route: { params = {} } }: { route: { params?
   const { shipment, isLoading, survey } = tracking
   const sheet = useRef<BottomSheetHandle>(null)
   const orderId = shipment?.parentOrderId || orderParentId
+  const isHere = useIsHere()
 
   usePageViewed(shipment)
 
   const openHelp = () =>
-    void HelpNavigation({
-      orderId,
-      shipmentId: orderShipmentId,
-      shipmentStatus: shipment?.shipmentStatus,
-      deliverySlot: shipment && slotOf(shipment),
-      shipmentType: shipment?.deliveryDetails?.shipmentType,
-      isDelayed: shipment?.deliveryDetails?.isDelayed,
-      slotShipmentConfig: params.slotShipmentConfig,
-      newHelpGuideConfig: params.newHelpGuideConfig,
-    })
+    void HelpNavigation(
+      {
+        orderId,
+        shipmentId: orderShipmentId,
+        shipmentStatus: shipment?.shipmentStatus,
+        deliverySlot: shipment && slotOf(shipment),
+        shipmentType: shipment?.deliveryDetails?.shipmentType,
+        isDelayed: shipment?.deliveryDetails?.isDelayed,
+        slotShipmentConfig: params.slotShipmentConfig,
+        newHelpGuideConfig: params.newHelpGuideConfig,
+      },
+      isHere,
+    )
 
   function showBottomSheet() {
     handleClickEvent({
@@ -105,7 +111,9 @@ function TrackingList(tracked: Tracked) {
     <FlatList
       {...rows}
       initialNumToRender={rows.data.length}
-      renderItem={({ item }) => <>{item.draw(tracked)}</>}
+      renderItem={({ item }) => (
+        <ErrorBoundary subject={tracked.shipment}>{item.draw(tracked)}</ErrorBoundary>
+      )}
       viewabilityConfigCallbackPairs={viewability}
       showsVerticalScrollIndicator={false}
       refreshControl={<RefreshControl refreshing={false} onRefresh={tracked.reloadData} />}

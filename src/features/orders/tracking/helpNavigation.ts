@@ -1,5 +1,9 @@
 import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { within } from '@/core/utils/timing'
 import { fetchModifyShipmentConfig } from './data/trackingServices'
+
+/** Who needs help should not wait long for a detail. */
+const PATIENCE = 4000
 
 export type HelpContext = {
   orderId?: string
@@ -13,19 +17,25 @@ export type HelpContext = {
 }
 
 /** Opens the host's help on a shipment. One that came in a slot may be changed there, if its service says so. */
-export async function HelpNavigation({
-  orderId = '',
-  shipmentId = '',
-  shipmentStatus = '',
-  deliverySlot = '',
-  shipmentType = '',
-  isDelayed = false,
-  slotShipmentConfig = false,
-  newHelpGuideConfig = false,
-}: HelpContext) {
+export async function HelpNavigation(
+  {
+    orderId = '',
+    shipmentId = '',
+    shipmentStatus = '',
+    deliverySlot = '',
+    shipmentType = '',
+    isDelayed = false,
+    slotShipmentConfig = false,
+    newHelpGuideConfig = false,
+  }: HelpContext,
+  isWanted = () => true,
+) {
   const order = { orderParentId: orderId, orderShipmentId: shipmentId }
   const answer =
-    slotShipmentConfig && !newHelpGuideConfig ? await fetchModifyShipmentConfig(shipmentId) : undefined
+    slotShipmentConfig && !newHelpGuideConfig
+      ? await within(PATIENCE, fetchModifyShipmentConfig(shipmentId))
+      : undefined
+  if (!isWanted()) return
   if (answer?.status !== 'success') return NavigationModule.navigateToHelp(order)
 
   NavigationModule.navigateToHelp({

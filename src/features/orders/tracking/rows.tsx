@@ -90,13 +90,14 @@ const rows: Row[] = [
   row(
     'paylater_card',
     ({ shipment }) => shipment.payNowDetails,
-    (payNowDetails, { shipment, toldAt, reloadShipment }) => (
+    (payNowDetails, { shipment, toldAt, reloadShipment, payment }) => (
       <PaymentNudge
         orderId={shipment.parentOrderId ?? ''}
         shipmentId={shipment.shipmentId ?? ''}
         payNowDetails={payNowDetails}
         toldAt={toldAt}
         onReload={reloadShipment}
+        {...payment}
       />
     ),
   ),

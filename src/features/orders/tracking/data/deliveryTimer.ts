@@ -8,7 +8,7 @@ type Switches = Record<string, unknown> | undefined
 export const orderIs = ({ orderStatusDetails }: ShipmentDetail, ...statuses: string[]) =>
   statuses.includes(orderStatusDetails?.orderStatus ?? '')
 
-export const statusOf = ({ shipmentStatus = '' }: ShipmentDetail) => shipmentStatus.toLowerCase()
+export const statusOf = ({ shipmentStatus = '' }: ShipmentDetail) => String(shipmentStatus).toLowerCase()
 
 const isTimed = (shipment: ShipmentDetail, switches: Switches) =>
   promises.some((promise) => switches?.[promise] && shipment.featureFlagCountdownTimer?.[promise]) &&

@@ -1,7 +1,9 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { fetchAccepted, requestResult } from '@/core/requests/requestResult'
+import { fetchAccepted, noAnswer, requestResult } from '@/core/requests/requestResult'
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { Banner, ReviewDetail, ShipmentDetail, Survey } from './records'
 import type { RefundHistory } from './refunds'
 
@@ -26,8 +28,10 @@ export const EndPoints = {
 /** Fails where the service has no such shipment. */
 export async function fetchShipmentDetail(shipmentId: string): Promise<ShipmentDetail> {
   const path = EndPoints.shipmentDetail(shipmentId)
-  const { data } = await fetchAccepted({ service: 'PostOrderBFF', path })
-  if (!data) throw new Error(`No record of the shipment ${shipmentId}`)
+  const answer = await within(LOAD_PATIENCE, fetchAccepted({ service: 'PostOrderBFF', path }))
+  const data = answer?.data
+  if (!isPlainObject(data) || Object.keys(data).length === 0)
+    throw new Error(`No record of the shipment ${shipmentId}`)
   return data
 }
 
@@ -75,12 +79,11 @@ export const fetchModifyShipmentConfig = (shipmentId: string) =>
     path: EndPoints.modifyShipmentConfig(shipmentId),
   })
 
-export const cancelPaymentAndRetry = (parentOrderId: string) =>
-  requestResult({
-    service: 'PostOrderBFF',
-    method: 'POST',
-    path: EndPoints.cancelPaymentAndRetry(parentOrderId),
-  })
+export async function cancelPaymentAndRetry(parentOrderId: string) {
+  const path = EndPoints.cancelPaymentAndRetry(parentOrderId)
+  const request = requestResult({ service: 'PostOrderBFF', method: 'POST', path })
+  return (await within(LOAD_PATIENCE, request)) ?? noAnswer
+}
 
 export async function fetchNpsDetails(ingress: string): Promise<Survey | undefined> {
   const path = EndPoints.npsDetails(getPlatformValues().getValue('customerKey'), ingress)

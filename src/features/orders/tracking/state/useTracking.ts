@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { useOnReturn } from '@/core/launch/useScreenLifecycle'
 import { statusOf } from '../data/deliveryTimer'
+import { useCancelPayment } from './useCancelPayment'
 import { useNpsDetails } from './useNpsDetails'
 import { usePromotionalBanner, useRefundDetails, useReviewDetails, useShipmentDetails } from './useShipment'
 
@@ -13,6 +14,7 @@ export function useTracking(shipmentId: string) {
   const review = useReviewDetails(shipmentId)
   const refunds = useRefundDetails(shipmentId)
   const banners = usePromotionalBanner('Orderpage')
+  const payment = useCancelPayment(shipment.reload)
   const [hasReturned, setHasReturned] = useState(false)
   const [isNudgeClosed, setIsNudgeClosed] = useState(false)
 
@@ -45,6 +47,7 @@ export function useTracking(shipmentId: string) {
     survey: survey?.isEligible && mayAsk && !isNudgeClosed && !shipment.isLoading ? survey : undefined,
     hasReturned,
     reloadShipment: shipment.reload,
+    payment,
     reloadData,
 
     onClosePressNpsNudge() {

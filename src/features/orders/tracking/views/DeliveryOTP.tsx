@@ -6,26 +6,29 @@ import { TrackingCard } from './TrackingCard'
 type Props = { otp: string; message?: string }
 
 /** The code by which the courier knows the customer. */
-export const DeliveryOTP = ({ otp, message }: Props) => (
-  <TrackingCard style={styles.card}>
-    <Text variant="title6" color="$smokeyGreyDark">
-      OTP for Delivery
-    </Text>
-    <View accessible accessibilityLabel={[...otp].join(' ')} style={styles.digits}>
-      {[...otp].map((digit, index) => (
-        <View key={index} style={styles.digit}>
-          <Text variant="title4" color="#000000">
-            {digit}
-          </Text>
-        </View>
-      ))}
-    </View>
-    <View style={styles.rule} />
-    <Text variant="text2" color="$grey1">
-      {message}
-    </Text>
-  </TrackingCard>
-)
+export const DeliveryOTP = ({ otp, message }: Props) => {
+  const digits = [...String(otp)]
+  return (
+    <TrackingCard style={styles.card}>
+      <Text variant="title6" color="$smokeyGreyDark">
+        OTP for Delivery
+      </Text>
+      <View accessible accessibilityLabel={digits.join(' ')} style={styles.digits}>
+        {digits.map((digit, index) => (
+          <View key={index} style={styles.digit}>
+            <Text variant="title4" color="#000000">
+              {digit}
+            </Text>
+          </View>
+        ))}
+      </View>
+      <View style={styles.rule} />
+      <Text variant="text2" color="$grey1">
+        {message}
+      </Text>
+    </TrackingCard>
+  )
+}
 
 const styles = tokenStyles({
   card: { gap: '$3', borderColor: '$grey5' },

@@ -3,12 +3,10 @@ import { Button } from '@/components/button/Button'
 import { Card } from '@/components/icons/icons'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { ToastService } from '@/components/toast/ToastService'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import type { PayNowDetails } from '../data/records'
-import { cancelPaymentAndRetry } from '../data/trackingServices'
 import { handleClickEvent } from '../trackingEvents'
 import { PaymentStrip } from './PaymentStrip'
 import { TrackingCard } from './TrackingCard'
@@ -20,10 +18,20 @@ type Props = {
   /** When the service told of the payment. */
   toldAt: number
   onReload: () => void
+  isCancelling: boolean
+  cancelPayment: (orderId: string) => Promise<boolean>
 }
 
 /** Lets the customer pay for an order that is not paid yet, or begin anew where a payment hangs. */
-export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onReload }: Props) {
+export function PaymentNudge({
+  orderId,
+  shipmentId,
+  payNowDetails,
+  toldAt,
+  onReload,
+  isCancelling,
+  cancelPayment,
+}: Props) {
   const { label, subLabel, ctaLabel, ctaUrl, assetUrl, subDetails } = payNowDetails
   const status = payNowDetails.paymentStatus?.toUpperCase()
 
@@ -47,8 +55,7 @@ export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onRel
   }
 
   async function onCancelAndRetryPayment() {
-    const result = await cancelPaymentAndRetry(orderId)
-    if (result.status === 'error') return ToastService.showToast(result.message)
+    if (!(await cancelPayment(orderId))) return
     report('cancelAndRetry')
     navigateToPayment()
   }
@@ -71,6 +78,7 @@ export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onRel
           <Button
             size="small"
             text={ctaLabel}
+            state={isCancelling ? 'disabled' : 'default'}
             width={90}
             buttonStyle={styles.button}
             onPress={navigateToPayment}
@@ -90,6 +98,7 @@ export function PaymentNudge({ orderId, shipmentId, payNowDetails, toldAt, onRel
           isOpen={status === 'NONE'}
           toldAt={toldAt}
           onReload={onReload}
+          isCancelling={isCancelling}
           cancelAndRetry={onCancelAndRetryPayment}
         />
       )}

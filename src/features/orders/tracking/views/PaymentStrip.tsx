@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { ChevronRight } from '@/components/icons/icons'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
@@ -15,7 +15,8 @@ type Props = PayNowDetails['subDetails'] & {
   /** The seconds that are left count from here. */
   toldAt: number
   onReload: () => void
-  cancelAndRetry: () => Promise<void>
+  isCancelling: boolean
+  cancelAndRetry: () => void
 }
 
 /** Looks out from under the payment's card: the time that is left, or a way to begin anew. */
@@ -28,6 +29,7 @@ export function PaymentStrip({
   isOpen,
   toldAt,
   onReload,
+  isCancelling,
   cancelAndRetry,
 }: Props) {
   const secondsLeft = timerThresholdInSecond - timerElapsedInSecond
@@ -38,7 +40,7 @@ export function PaymentStrip({
         {label || 'Payment will be made for all shipments'}
       </Text>
       {ctaLabel ? (
-        <RetryLink text={ctaLabel} cancelAndRetry={cancelAndRetry} />
+        <RetryLink text={ctaLabel} isCancelling={isCancelling} cancelAndRetry={cancelAndRetry} />
       ) : (
         secondsLeft > 0 && (
           <Counter label={timerLabel} deadline={toldAt + secondsLeft * 1000} onCounterEnds={onReload} />
@@ -48,17 +50,17 @@ export function PaymentStrip({
   )
 }
 
-function RetryLink({ text, cancelAndRetry }: Pick<Props, 'cancelAndRetry'> & { text: string }) {
-  const [isCancelling, setIsCancelling] = useState(false)
+type RetryLinkProps = Pick<Props, 'isCancelling' | 'cancelAndRetry'> & { text: string }
 
-  async function retry() {
-    setIsCancelling(true)
-    await cancelAndRetry()
-    setIsCancelling(false)
-  }
-
+function RetryLink({ text, isCancelling, cancelAndRetry }: RetryLinkProps) {
   return (
-    <AnimatedPressable role="button" hitSlop={10} disabled={isCancelling} style={styles.link} onPress={retry}>
+    <AnimatedPressable
+      role="button"
+      hitSlop={10}
+      disabled={isCancelling}
+      style={styles.link}
+      onPress={cancelAndRetry}
+    >
       <Text variant="title8" color="$heartyRed">
         {text}
       </Text>

@@ -38,7 +38,7 @@ export function OrderStatus({
   const timer = useDeliveryTimer(shipmentDetail, () => hasBanners && reloadData())
   const { width, height } = useImageDimensions(shipmentDetail.deliveryDetails?.deliveryLabel).imageData
   const media = statusMedia(shipmentDetail, isStoreFrontEnabled)
-  const [message] = (isStoreFrontEnabled && shipmentDetail.degradationInfoV2?.messageLine) || []
+  const message = isStoreFrontEnabled ? shipmentDetail.degradationInfoV2?.messageLine?.[0] : undefined
 
   useEffect(() => {
     if (!hasBanners || isLifeCycleMethodCalled) return

@@ -1,0 +1,31 @@
+import { useRef, useState } from 'react'
+import { ToastService } from '@/components/toast/ToastService'
+import { useIsHere } from '@/core/utils/useIsHere'
+import { cancelPaymentAndRetry } from '../data/trackingServices'
+
+/** Ends a payment that hangs, one at a time, also while the page loads again. */
+export function useCancelPayment(onAnswered: () => void) {
+  const [isCancelling, setIsCancelling] = useState(false)
+  const isBusy = useRef(false)
+  const isHere = useIsHere()
+
+  return {
+    isCancelling,
+
+    /** True when it is cancelled for sure and the customer still waits for a new one. */
+    async cancelPayment(orderId: string) {
+      if (isBusy.current) return false
+      isBusy.current = true
+      setIsCancelling(true)
+      const result = await cancelPaymentAndRetry(orderId)
+      isBusy.current = false
+      setIsCancelling(false)
+      if (!isHere()) return false
+
+      // Whatever the answer: it may have been paid, or cancelled all the same.
+      onAnswered()
+      if (result.status === 'error') ToastService.showToast(result.message)
+      return result.status === 'success'
+    },
+  }
+}
