@@ -196,6 +196,69 @@ test('a refused change is told, and the count stays the cart’s', async () => {
   await page.getByText(/^1 Item /).waitFor()
 })
 
+test('a logout takes the recent searches off the page and the device', async () => {
+  const page = await open()
+  await find(page, 'chicken')
+  await page.getByTestId('clearButton').click()
+  await page.getByTestId('recentSearchTitle').waitFor()
+  await hostDoes(page, `memory.customerId = ''`)
+  await hostDoes(page, `emit('onUserLoggedOut', { is_logged_in: false })`)
+  await page.getByTestId('recentSearchTitle').waitFor({ state: 'detached' })
+  await page.reload()
+  await page.getByTestId('popularSearchTitle').waitFor()
+  assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
+})
+
+const toldOfFailure = (page: Page) => page.getByText('Something went wrong').waitFor()
+
+test('a change whose answer is lost is told, and the count is what the cart then holds', async () => {
+  const page = await open()
+  await find(page, 'chicken')
+  await page.route(/update-cart/, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await results(page).first().getByTestId('atcButton').click()
+  await toldOfFailure(page)
+  await page.getByText(/^1 Item /).waitFor()
+})
+
+test('an empty answer that changed nothing is no success', async () => {
+  const page = await open()
+  await find(page, 'chicken')
+  await shop.grocer.next({ service: 'Cart', path: '/v1/update-cart', body: {} })
+  await results(page).first().getByTestId('atcButton').click()
+  await toldOfFailure(page)
+  assert.equal((await hostCalls(page, 'saveAddedProductInfo')).length, 0)
+})
+
+test('what the cart holds already is counted, also where it could not be read before', async () => {
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 500, times: 2 })
+  const page = await open({ data: { customerKey: 'customer-small' } })
+  await find(page, 'chicken')
+  await results(page).first().getByTestId('atcButton').click()
+  await page.getByText(/^3 Items /).waitFor()
+})
+
+test('a record that can’t be drawn takes nothing else with it', async () => {
+  const page = await open()
+  await shop.grocer.next({
+    ...search,
+    body: {
+      data: {
+        totalCount: 3,
+        products: [
+          { variantId: 1, merchandiseName: 'Sound' },
+          { variantId: 2, merchandiseName: 'Odd', deliveryType: 'EXPRESS', nextAvailableBy: {} },
+          { variantId: 3, merchandiseName: {} },
+        ],
+      },
+    },
+  })
+  await find(page, 'chicken')
+  assert.deepEqual(await names(page).allInnerTexts(), ['Sound'])
+})
+
 test('the landing that was kept shows without the service, and no broken answer takes its place', async () => {
   const page = await open()
   await page.getByText('Shop by category').waitFor()

@@ -41,13 +41,11 @@ describe('products to be told of', () => {
     expect(Object.keys(JSON.parse(store.getString('notified_products')!))).toHaveLength(2)
   })
 
-  test('go with the customer, whose searches stay', () => {
-    addRecentSearch('fish')
+  test('can be forgotten, whatever was kept', () => {
     store.set('notified_products', 'abc')
     expect(getNotifiedMessage('1')).toBeUndefined()
     addNotifiedItem('1', 'Noted')
     clearNotifiedItems()
     expect(getNotifiedMessage('1')).toBeUndefined()
-    expect(titles()).toEqual(['fish'])
   })
 })

@@ -15,6 +15,8 @@ export function getRecentSearches(): RecentSearch[] {
   )
 }
 
+export const clearRecentSearches = () => void store.remove(KEY)
+
 /** Texts that begin with a sign are typing errors. */
 export function addRecentSearch(text: string) {
   const title = text.trim()

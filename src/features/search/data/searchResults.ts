@@ -49,12 +49,16 @@ export type SearchModel = {
 
 type Search = { query: string; page: number; size: number; categoryId?: number }
 
-/** One page of what was found. Fails when the service doesn't tell any products. */
+/** One page of what was found. Fails when the service tells no products, or none that can be sold. */
 export async function fetchSearchResults(search: Search): Promise<SearchModel> {
   const path = EndPoints.getSearchResults({ ...search, kmlId: await getkmlId() })
   const { data } = await inTime(fetchAccepted({ service: 'DiscoveryBFF', path }))
-  return { ...data, products: data.products.map(toSearchProduct) }
+  const products: SearchProduct[] = data.products.map(toSearchProduct).filter(isSellable)
+  if (products.length === 0 && data.products.length > 0) throw new Error('Search found no readable product')
+  return { ...data, products }
 }
+
+const isSellable = ({ productId, name }: SearchProduct) => productId !== '' && typeof name !== 'object'
 
 const EndPoints = {
   getSearchResults: ({ query, page, size, categoryId, kmlId }: Search & { kmlId: unknown }) =>

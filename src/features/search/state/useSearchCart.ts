@@ -1,36 +1,43 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { noAnswer } from '@/core/requests/requestResult'
+import { noAnswer, type Result } from '@/core/requests/requestResult'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
-import { keepUnderway, refreshCart } from '@/shop/cart/cart'
+import { cartEntry, keepUnderway, refreshCart, tellRefusal } from '@/shop/cart/cart'
 import { removeProductFromCart, updateCart } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
+import { quantityIn } from '@/shop/cart/records'
 
 /**
- * Sets how many of a product the cart holds. Search shows no count that the cart hasn't confirmed, so this is done
- * once the cart was read again. True when the cart took the change.
+ * Puts one more of a product into the cart, or takes one out. Search shows no count that the cart hasn't confirmed,
+ * so this is done once the cart was read again. True when the cart took the change, else the customer was told.
  */
 export function useSearchCart() {
   const queryClient = useQueryClient()
 
-  return async (productId: string, quantity: number) => {
-    if (quantity < 0) return false
+  return async (productId: string, step: 1 | -1) => {
     const customerKey = getPlatformValues().getCutomerKey()
+    const readAgain = () => refreshCart(queryClient, customerKey)
+    const cart = queryClient.getQueryData(cartEntry(customerKey).queryKey) ?? (await readAgain())
+    if (!cart) return isTaken(noAnswer)
+
+    const held = quantityIn(cart, productId)
+    const wanted = held + step
+    if (wanted < 0) return false
     const change =
-      quantity > 0
-        ? updateCart(customerKey, { product_id: productId, quantity })
+      wanted > 0
+        ? updateCart(customerKey, { product_id: productId, quantity: wanted })
         : removeProductFromCart(customerKey, productId)
     void keepUnderway(change)
 
-    const result = (await within(LOAD_PATIENCE, change)) ?? noAnswer
-    if (result.status === 'error' && result.body) {
-      ToastService.showToast(result.message)
-      return false
-    }
+    const answer = await within(LOAD_PATIENCE, change)
+    if (!answer) void change.then(readAgain)
+    const wasAccepted = isTaken(answer ?? noAnswer)
     // Where no answer came, the cart may hold the change all the same.
     refreshCoupons(queryClient)
-    await refreshCart(queryClient, customerKey)
-    return result.status === 'success'
+    const cartAfter = await readAgain()
+    const isUnchanged = cartAfter && quantityIn(cartAfter, productId) === held
+    return wasAccepted && (!isUnchanged || isTaken(noAnswer))
   }
 }
+
+const isTaken = (result: Result) => tellRefusal(result).status === 'success'

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useCustomerKey, usePlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
@@ -21,18 +21,21 @@ export function usePopularSearches(categoryId?: number) {
       const about = { size: 10, hub_id: hubId, ...(isCategory(categoryId) && { cat_id: categoryId }) }
       const path = `/api/v1/search/popular?${objectToQueryString(about)}`
       const answer = await within(PATIENCE, fetchAccepted({ service: 'DiscoveryBFF', path }))
-      return listOf<{ keyword?: string }>(answer?.data?.results).flatMap(({ keyword }) => keyword || [])
+      return listOf<{ keyword?: unknown }>(answer?.data?.results)
+        .map(({ keyword }) => keyword)
+        .filter((keyword) => typeof keyword === 'string' && keyword !== '') as string[]
     },
     networkMode: 'always',
     retry: false,
   })
 }
 
-/** The customer's own searches, read anew with each text and whenever the page comes into sight. */
+/** The customer's own searches, read anew with each text and customer and whenever the page comes into sight. */
 export function useRecentSearches(searchText: string) {
-  const read = () => ({ searchText, searches: getRecentSearches().map(({ title }) => title) })
+  const customerKey = useCustomerKey()
+  const read = () => ({ searchText, customerKey, searches: getRecentSearches().map(({ title }) => title) })
   const [recent, setRecent] = useState(read)
-  if (recent.searchText !== searchText) setRecent(read)
+  if (recent.searchText !== searchText || recent.customerKey !== customerKey) setRecent(read)
   useOnAppear(() => setRecent(read))
   return recent.searches
 }

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { ScrollView, View } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -28,22 +29,28 @@ export const Landing = ({ widgets, canNavigate, onTouchStart, children }: Props)
     testID="searchLanding"
   >
     {children}
-    {widgets.map(({ id, name, type, widgetMappings }, index) => (
-      <View key={id ?? index}>
-        <Text variant="title6" style={styles.title} testID="sbcTitle">
-          {name}
-        </Text>
-        {type === 'CATEGORIES' && (
-          <View style={styles.grid}>
-            {listOf(widgetMappings).map(
-              ({ category_details: category }, place) =>
-                category && <CategoryItem key={place} category={category} canNavigate={canNavigate} />,
-            )}
-          </View>
-        )}
-      </View>
+    {widgets.map((widget, index) => (
+      <ErrorBoundary key={index} subject={widget}>
+        <Widget {...widget} canNavigate={canNavigate} />
+      </ErrorBoundary>
     ))}
   </ScrollView>
+)
+
+const Widget = ({ name, type, widgetMappings, canNavigate }: LandingWidget & { canNavigate: boolean }) => (
+  <View>
+    <Text variant="title6" style={styles.title} testID="sbcTitle">
+      {name}
+    </Text>
+    {type === 'CATEGORIES' && (
+      <View style={styles.grid}>
+        {listOf(widgetMappings).map(
+          ({ category_details: category }, place) =>
+            category && <CategoryItem key={place} category={category} canNavigate={canNavigate} />,
+        )}
+      </View>
+    )}
+  </View>
 )
 
 const CategoryItem = ({ category, canNavigate }: { category: CategoryTreeNode; canNavigate: boolean }) => (

@@ -27,7 +27,7 @@ export const ATCFrame = (props: Props) =>
 function Steps({ product, index, searchText }: Props) {
   const { productId } = product
   const eventProps = useEventProps()
-  const setQuantity = useSearchCart()
+  const changeCart = useSearchCart()
   const count = useCartQuantity(productId)
   const [isLoading, setIsLoading] = useState(false)
   const [countBefore, setCountBefore] = useState(count)
@@ -37,7 +37,7 @@ function Steps({ product, index, searchText }: Props) {
     HapticEffect.trigger('impactMedium')
     setCountBefore(count)
     setIsLoading(true)
-    if (await setQuantity(productId, count + difference)) {
+    if (await changeCart(productId, difference)) {
       const sourceInfo = count === 0 ? searchText : undefined
       saveAddedProductInfo({ productId, source: 'search', sourceInfo, position: index + 1 })
       searchEvents.cartChanged(product, Math.max(count, count + difference), eventProps)

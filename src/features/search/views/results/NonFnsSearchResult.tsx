@@ -21,7 +21,7 @@ type Props = { told: CrossCategorySearch; products: SearchProduct[]; canNavigate
 
 /** Says that the searched category has nothing, and offers what the others have. */
 export function NonFnsSearchResult({ told, products, canNavigate = false }: Props) {
-  const setQuantity = useSearchCart()
+  const changeCart = useSearchCart()
   const { productQuantityMap: quantities } = useCart()
   const quantityOf = (productId = '') => quantities[productId] ?? 0
   const offered = products
@@ -67,8 +67,8 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
       </View>
       <ProductCarousel
         products={offered}
-        addToCart={({ productId }) => setQuantity(productId, quantityOf(productId) + 1)}
-        removeProduct={(productId) => setQuantity(productId, quantityOf(productId) - 1)}
+        addToCart={({ productId }) => changeCart(productId, 1)}
+        removeProduct={(productId) => changeCart(productId, -1)}
         notifyProduct={notify}
         onPress={open}
         title={`${told.crossCategoryFoundNudge ?? ''}?`}

@@ -1,5 +1,6 @@
 import { FlashList } from '@shopify/flash-list'
 import { ActivityIndicator, Keyboard, View } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { useABConfig } from '@/core/config/experiments'
@@ -60,18 +61,22 @@ export function ResultList({
       {...rows}
       testID="searchResults"
       renderItem={({ item, index }) => (
-        <ResultRow
-          product={item}
-          index={index}
-          searchText={searchText}
-          isOrvantaMember={isOrvantaMember}
-          orvantaDetails={orvantaDetails}
-          onPress={() => open(item, index)}
-        />
+        <ErrorBoundary subject={item}>
+          <ResultRow
+            product={item}
+            index={index}
+            searchText={searchText}
+            isOrvantaMember={isOrvantaMember}
+            orvantaDetails={orvantaDetails}
+            onPress={() => open(item, index)}
+          />
+        </ErrorBoundary>
       )}
       ListHeaderComponent={
         isGroupOn && groupedCard ? (
-          <GroupedCardList group={groupedCard} searchText={searchText} canNavigate={canNavigate} />
+          <ErrorBoundary subject={groupedCard}>
+            <GroupedCardList group={groupedCard} searchText={searchText} canNavigate={canNavigate} />
+          </ErrorBoundary>
         ) : undefined
       }
       ItemSeparatorComponent={Separator}

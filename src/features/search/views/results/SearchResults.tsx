@@ -1,3 +1,4 @@
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { useOrvantaStatus } from '@/shop/membership/OrvantaStatusBridge'
 import type { SearchState } from '../../state/useSearchService'
 import { NonFnsSearchResult } from './NonFnsSearchResult'
@@ -15,7 +16,9 @@ export function SearchResults({ search, ...shown }: Props) {
   const { crossCategorySearch, products } = results
   if (crossCategorySearch) {
     return (
-      <NonFnsSearchResult told={crossCategorySearch} products={products} canNavigate={shown.canNavigate} />
+      <ErrorBoundary subject={results} fallback={() => <ErrorState onReload={reload} />}>
+        <NonFnsSearchResult told={crossCategorySearch} products={products} canNavigate={shown.canNavigate} />
+      </ErrorBoundary>
     )
   }
   return <ResultList results={results} {...shown} isOrvantaMember={isOrvantaMember} {...paging} />
