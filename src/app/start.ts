@@ -1,8 +1,10 @@
 import { AppRegistry } from 'react-native'
+import { NativeEventListener } from '@/core/host/events'
 import { host } from '@/core/host/host'
 import { reporter } from '@/core/reporting/reporter'
 import { settings } from '@/core/settings'
 import { bundleVersion } from '@/core/utils/packageManifest'
+import { forgetSearches } from '@/features/search/data/forgetSearches'
 import { App } from './App'
 import { syncUpdates, withUpdates } from './updates'
 
@@ -16,3 +18,8 @@ const Root = withUpdates(reporter.wrap(App))
 AppRegistry.registerComponent(APP_NAME, () => Root)
 
 host.putString(settings.host.bundleVersionKey, bundleVersion)
+
+// The next customer must not find them, whichever page was open.
+NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
+  if (!isLoggedIn) forgetSearches()
+})

@@ -151,9 +151,12 @@ test('products count as seen once the customer has come to them, however much is
   const first = await seen()
   assert.ok(first.includes('Chicken Biryani Cut'))
   assert.ok(!first.includes('Chicken Thigh Bone-In'))
-  await page.getByText('Chicken Thigh Bone-In', { exact: true }).scrollIntoViewIfNeeded()
+  const last = page.getByText('Chicken Thigh Bone-In', { exact: true })
   await page.mouse.move(150, 300)
-  await page.mouse.wheel(0, 150)
+  while ((await last.boundingBox())!.y > 400) {
+    await page.mouse.wheel(0, 40)
+    await page.waitForTimeout(50)
+  }
   assert.ok((await seen()).includes('Chicken Thigh Bone-In'))
 
   await page.getByTestId('apply-coupon-nudge').click()

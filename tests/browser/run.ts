@@ -1,7 +1,8 @@
-import { spawnSync } from 'node:child_process'
 import { readdirSync } from 'node:fs'
 import { availableParallelism } from 'node:os'
 import { join } from 'node:path'
+import { run } from 'node:test'
+import { spec } from 'node:test/reporters'
 import { buildSite } from '../../preview/server/build'
 import { findChromium } from './chromium'
 
@@ -12,20 +13,28 @@ const files = readdirSync(__dirname)
   .filter((name) => wanted.length === 0 || wanted.some((part) => name.includes(part) || part.endsWith(name)))
   .map((name) => join(__dirname, name))
 
-if (files.length === 0) {
-  console.error(`No browser test is named ${wanted.join(' or ')}.`)
-  process.exit(1)
+/** Gives the files in which a test failed. */
+async function failedOf(tried: string[], concurrency: number) {
+  const failed = new Set<string>()
+  const events = run({ files: tried, concurrency })
+  events.on('test:fail', ({ file, name }) => failed.add(file ?? name))
+  for await (const text of events.compose(new spec())) process.stdout.write(text)
+  return [...failed]
 }
 
-const atOnce = Math.max(1, Math.floor(availableParallelism() / 2))
+async function runAll() {
+  if (files.length === 0) {
+    console.error(`No browser test is named ${wanted.join(' or ')}.`)
+    process.exit(1)
+  }
+  process.env.CHROMIUM = findChromium()
+  process.env.SITE = buildSite()
 
-const env = { ...process.env, CHROMIUM: findChromium(), SITE: buildSite() }
-const run = (concurrency: number) =>
-  spawnSync(
-    process.execPath,
-    ['--import', 'tsx', '--test', '--test-reporter=spec', `--test-concurrency=${concurrency}`, ...files],
-    { stdio: 'inherit', env },
-  ).status ?? 1
+  const failed = await failedOf(files, Math.max(1, Math.floor(availableParallelism() / 2)))
+  if (failed.length === 0) return
+  // Browsers side by side can starve each other on a busy machine: what failed must fail again one by one.
+  console.log(`\nOnce more, one by one: ${failed.join(', ')}`)
+  process.exitCode = (await failedOf(failed, 1)).length > 0 ? 1 : 0
+}
 
-// Browsers side by side can starve each other on a busy machine: what failed must fail again one by one.
-process.exit(run(atOnce) && run(1))
+void runAll()

@@ -209,6 +209,19 @@ test('a logout takes the recent searches off the page and the device', async () 
   assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
 })
 
+test('a logout on another page takes the recent searches as well', async () => {
+  const page = await open()
+  const search = page.url()
+  await find(page, 'chicken')
+  await page.getByTestId('clearButton').click()
+  await page.getByTestId('recentSearchTitle').waitFor()
+  await page.goto(new URL('/?page=Blank', search).href)
+  await hostDoes(page, `emit('onUserLoggedOut', { is_logged_in: false })`)
+  await page.goto(search)
+  await page.getByTestId('popularSearchTitle').waitFor()
+  assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
+})
+
 const toldOfFailure = (page: Page) => page.getByText('Something went wrong').waitFor()
 
 test('a change whose answer is lost is told, and the count is what the cart then holds', async () => {
@@ -236,6 +249,9 @@ test('what the cart holds already is counted, also where it could not be read be
   await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 500, times: 2 })
   const page = await open({ data: { customerKey: 'customer-small' } })
   await find(page, 'chicken')
+  const reads = async () => (await shop.grocer.requests()).filter(({ path }) => path.includes('v2/carts'))
+  while ((await reads()).length < 2) await page.waitForTimeout(100)
+  await page.waitForTimeout(300)
   await results(page).first().getByTestId('atcButton').click()
   await page.getByText(/^3 Items /).waitFor()
 })

@@ -3,8 +3,6 @@ import { NativeEventListener } from '@/core/host/events'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
-import { clearNotifiedItems } from '../data/notifiedProducts'
-import { clearRecentSearches } from '../data/recentSearches'
 
 /** Calls back when the page has become somebody else's: after a logout, and where another hub delivers now. */
 export function useOnNewcomer(listener: () => void) {
@@ -23,8 +21,6 @@ export function useOnNewcomer(listener: () => void) {
 
 /** The guest who follows has a cart and searches of their own. */
 function forgetCustomer() {
-  clearNotifiedItems()
-  clearRecentSearches()
   const values = getPlatformValues()
   values.setValue({ ...values.getAllValues(), isUserLoggedIn: false, customerKey: '' })
   values.tellCustomer()
