@@ -9,11 +9,7 @@ import { type ProductId, quantityIn } from './records'
 const PATIENCE = 10_000
 
 /** Requests have no time-out of their own. One that never ends must not hold up the cart for good. */
-const inTime = <Answer>(answer: Promise<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The cart took too long')), PATIENCE)
-    answer.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
+const inTime = <Answer>(answer: Promise<Answer>) => within(PATIENCE, answer)
 
 const underway = new Set<Promise<void>>()
 let changesSeen = 0
@@ -33,6 +29,7 @@ async function readBetweenChanges(customerKey: CustomerKey) {
     while (underway.size > 0) await Promise.all(underway)
     const seenBefore = changesSeen
     const cart = await inTime(readCart(customerKey))
+    if (!cart) throw new Error('The cart took too long')
     if (changesSeen === seenBefore) return cart
   }
 }
