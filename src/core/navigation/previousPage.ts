@@ -1,6 +1,7 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react'
 import { host } from '../host/host'
+import { getPlatformValues } from '../launch/PlatformValues'
 import { useOnAppear } from '../launch/useScreenLifecycle'
 
 type PreviousPage = { source: string; sourceInfo?: string }
@@ -12,6 +13,17 @@ export const PreviousPageAndSourceModule = {
   setPreviousPageAndPageSource({ source, sourceInfo }: PreviousPage) {
     host.setPreviousPage(source, sourceInfo || 'NA')
   },
+}
+
+/** For a page that opens on top of this one: it reads its source from the launch values, host screens ask the host. */
+export function leaveFrom(source: string, sourceInfo: string) {
+  const values = getPlatformValues()
+  values.setValue({
+    ...values.getAllValues(),
+    previousPageSource: source,
+    previousPageSourceInfo: sourceInfo,
+  })
+  PreviousPageAndSourceModule.setPreviousPageAndPageSource({ source, sourceInfo })
 }
 
 export const PageRegisterService = {

@@ -1,5 +1,4 @@
-import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { leaveFrom } from '@/core/navigation/previousPage'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import type { Listed } from '../analytics/pageEvents'
@@ -7,14 +6,7 @@ import type { Listed } from '../analytics/pageEvents'
 const source = 'storelistingpage'
 
 export function openSearch({ categoryId, categoryName }: Listed, searchPlaceholders: string[]) {
-  const sourceInfo = String(categoryId)
-  const values = getPlatformValues()
-  values.setValue({
-    ...values.getAllValues(),
-    previousPageSource: source,
-    previousPageSourceInfo: sourceInfo,
-  })
-  PreviousPageAndSourceModule.setPreviousPageAndPageSource({ source, sourceInfo })
+  leaveFrom(source, String(categoryId))
   NavigationService.navigate({
     name: ScreenNames.search,
     params: {

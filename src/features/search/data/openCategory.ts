@@ -5,7 +5,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
-import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
+import { leaveFrom } from '@/core/navigation/previousPage'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
@@ -49,13 +49,7 @@ export function openCategory(category: CategoryTreeNode, canNavigate: boolean) {
     return
   }
 
-  const values = getPlatformValues()
-  values.setValue({
-    ...values.getAllValues(),
-    previousPageSource: source,
-    previousPageSourceInfo: sourceInfo,
-  })
-  PreviousPageAndSourceModule.setPreviousPageAndPageSource({ source, sourceInfo })
+  leaveFrom(source, sourceInfo)
   NavigationService.navigate({
     name: listing,
     params: {
