@@ -7,8 +7,6 @@ export const DeeplinkJourneyProp = { RTC: 'rtc', FNS: 'fns', NA: 'N/A' } as cons
 /** The journey as the attribution service names it. */
 export const FirebaseAttributionJourney = { RTC: 'ReadyToCook', FNS: 'Fish&Seafood' } as const
 
-export const UserTypeForJourney = { NEW: 'new', REPEAT: 'repeat', NULL: 'null' } as const
-
 export const ListingType = { gc: 'gc', vlpv2: 'vlpv2' } as const
 
 const deeplinkJourneys: Record<string, string | undefined> = {

@@ -4,8 +4,6 @@ import { isPlainObject } from './isPlainObject'
 /** A host may hand a switch over as text or as a boolean. */
 export const stringToBoolean = (text?: string | boolean | null) => String(text).toLowerCase() === 'true'
 
-export const nullableStringToBoolean = stringToBoolean
-
 export function jsonIfParsable(value: unknown): any {
   try {
     return JSON.parse(String(value))
@@ -24,9 +22,6 @@ export function ifArrayIsParsable(text: string): any[] {
     return []
   }
 }
-
-export const jsonSpread = <Value extends object>(record?: Value): Value =>
-  JSON.parse(JSON.stringify(record ?? {}))
 
 /** Services write null where they have nothing to say. Left out, it is caught by the same defaults as a missing field. */
 export function withoutNulls(value: any): any {

@@ -1,10 +1,3 @@
-export const PageNames = {
-  BrenmarWallet: 'BrenmarWallet',
-  Sampling: 'sampling',
-  ProductListing: 'ProductListing',
-  AllCategoriesPage: 'AllCategoriesPage',
-} as const
-
 export const ProductDeliveryType = {
   express_delivery: 'express delivery',
   express: 'EXPRESS',

@@ -9,5 +9,3 @@ export const TEXT_LABELS = {
   BM_CASH_PLUS: 'Brenmar Cash+',
   BM_CASH_EXPLAINER: 'How Brenmar Cash and Cash+ Work?',
 } as const
-
-export const EVENT_NAMES = { WalletScreenViewed: 'Brenmar_Wallet_Opened' } as const
