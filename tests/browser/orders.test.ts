@@ -67,6 +67,9 @@ for (const platform of ['android', 'ios'] as const) {
     await page.getByRole('button', { name: 'Repeat', exact: true }).last().click()
     await historyLeft(page)
     assert.deepEqual(await cartChanges(), ['POST', 'DELETE', 'POST'])
+    const taps = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Record<string, unknown>)
+    const consent = taps.find(({ clickName }) => clickName === 'RepeatOrder')
+    assert.deepEqual([consent?.primaryIndex, consent?.sourceInfo], [2, undefined])
     assert.deepEqual(await hostCalls(page, 'goToLogin'), [])
   })
 }

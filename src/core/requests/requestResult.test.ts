@@ -10,6 +10,9 @@ test.each<[string, unknown, object]>([
     { message: 'Only 2 left', code: 206, body: { data: [] } },
   ],
   ['its status', { status: 'error', message: 'Wrong code' }, { message: 'Wrong code' }],
+  ['a status in capitals', { status: 'FAILED', message: 'Paid already' }, { message: 'Paid already' }],
+  ['a status that is a code', { status: 409, message: 'Paid already' }, { message: 'Paid already' }],
+  ['having no success', { success: false, message: 'Paid already' }, { message: 'Paid already' }],
   [
     'the status of a merge',
     { statusMessage: 'error', data: { title: 'T' } },

@@ -35,11 +35,14 @@ export async function fetchAccepted(request: ServiceRequest): Promise<any> {
 export const readResult = async <Data>(answer: Answer): Promise<Result<Data>> =>
   toResult(await answer.json().catch(() => undefined), answer.ok)
 
+const isRefusing = (word: unknown) => /^(error|fail(ed|ure)?)$/i.test(String(word)) || Number(word) >= 400
+
 /** Tells a refusal from a success: services also refuse with the status 200, by what they write. */
 export function toResult<Data>(answer: any, isOk = true): Result<Data> {
   const body = withoutNulls(answer)
   const [error] = [body?.errors || [], body?.error || []].flat()
-  const saysError = [body?.status, body?.statusMessage].includes('error') || body?.statusCode >= 400
+  const saysError =
+    body?.success === false || [body?.status, body?.statusMessage, body?.statusCode].some(isRefusing)
   if (body && isOk && !error && !saysError) return { status: 'success', data: body }
   return refusal([error?.message, error, body?.message], error?.code ?? body?.code, body)
 }

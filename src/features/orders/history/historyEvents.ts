@@ -39,9 +39,11 @@ type Click = {
   sourceInfo?: string
 }
 
-export function handleClickEvent({ index, ...click }: Click) {
+export function handleClickEvent({ index, sourceInfo, ...click }: Click) {
   OrderHistoryAnalytics(EventType.CLICKED, {
     ...click,
+    // Named even when there is none: what led to the page must not stand in for it.
+    sourceInfo,
     primaryIndex: positionOf(index),
     source: 'listing',
     sourceType: 'click',

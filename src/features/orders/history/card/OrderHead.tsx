@@ -33,7 +33,7 @@ export function OrderHead({ order }: { order: HistoryShipment }) {
         <View style={styles.standing}>
           <View style={styles.row}>
             <StatusMark order={order} />
-            <Text testID="orderStatus" variant="text2" color="$grey1">
+            <Text testID="orderStatus" variant="text2" color="$grey1" flexShrink={1}>
               {order.shipmentDisplayStatus}
             </Text>
           </View>
@@ -70,7 +70,7 @@ function StatusMark({ order }: { order: HistoryShipment }) {
 const styles = tokenStyles({
   head: { flexDirection: 'row', justifyContent: 'space-between', gap: '$3', marginBottom: '$3' },
   about: { flexShrink: 1, gap: '$1' },
-  standing: { alignItems: 'flex-end', gap: '$1' },
+  standing: { maxWidth: '50%', alignItems: 'flex-end', gap: '$1' },
   row: { flexDirection: 'row', alignItems: 'center', gap: '$1' },
   eboIcon: { width: 13, height: 13 },
   refund: {

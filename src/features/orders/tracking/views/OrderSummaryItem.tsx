@@ -44,7 +44,12 @@ export function OrderSummaryItem({ shipmentItem, grossWeightExperimentEnable, is
           {productName}
         </Text>
         <View style={styles.foot}>
-          <Text testID="orderedProductWgt" variant="text2" color={isGrayOutItem ? '$grey1' : '$grey8'}>
+          <Text
+            testID="orderedProductWgt"
+            variant="text2"
+            color={isGrayOutItem ? '$grey1' : '$grey8'}
+            flexShrink={1}
+          >
             {weightOf(shipmentItem, grossWeightExperimentEnable)}
             {!!productQuantity && ` x ${productQuantity} qty`}
           </Text>

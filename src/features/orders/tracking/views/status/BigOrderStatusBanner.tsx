@@ -57,18 +57,22 @@ function StatusWords({
   const time = timer === 'off' ? prefix?.trim() : orderStatusDetails?.deliveryStatusMessage
   return (
     <>
-      <Text testID="orderStatusMessage" variant="title9" color="$grey8">
+      <Text testID="orderStatusMessage" variant="title9" color="$grey8" textAlign="center">
         {shipmentStatusMessage?.text?.trim()}
       </Text>
       {!!prefix && (
-        <Text testID="orderStatusTime" variant="title6">
+        <Text testID="orderStatusTime" variant="title6" textAlign="center">
           {time}
           {isOrderCompleted && suffix}
         </Text>
       )}
       {!isOrderCompleted && (timer === 'off' || timer === 'over') && (
         <View style={styles.arrival}>
-          {!!suffix && <Text variant="title6">{suffix}</Text>}
+          {!!suffix && (
+            <Text variant="title6" flexShrink={1}>
+              {suffix}
+            </Text>
+          )}
           {!!deliveryLabel && (
             <Picture source={deliveryLabel} contentFit="contain" style={{ height: 24, aspectRatio }} />
           )}
@@ -80,7 +84,7 @@ function StatusWords({
 
 const CreditWords = ({ title, subtitle }: CreditMessage) => (
   <>
-    <Text testID="orderStatusMessage" variant="title9" color="$grey8">
+    <Text testID="orderStatusMessage" variant="title9" color="$grey8" textAlign="center">
       {title}
     </Text>
     <MarkupText markup={subtitle} style={styles.creditSubtitle} looks={subtitleLooks} />
@@ -123,6 +127,7 @@ const styles = tokenStyles({
     alignItems: 'center',
     gap: '$1',
     paddingVertical: 10,
+    paddingHorizontal: '$4',
     borderBottomWidth: 1,
     borderBottomColor: '$grey5',
     backgroundColor: '$white',
