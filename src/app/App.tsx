@@ -10,6 +10,7 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService, useSentry } from '@/core/reporting/SentryService'
 import { notify } from '@/core/reporting/notify'
+import { withoutNulls } from '@/core/utils/parsing'
 import { getPage } from './getPage'
 
 SentryService.init()
@@ -21,7 +22,8 @@ const queryClient = new QueryClient({
   }),
 })
 
-export function App(launch: LaunchProperties) {
+export function App(props: LaunchProperties) {
+  const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
   // The stack under this page is not this page's to drive. One of its own follows where it has one.
   useLayoutEffect(() => {

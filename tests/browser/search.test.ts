@@ -147,6 +147,7 @@ test('a logout and another hub leave nothing of the search, the cart and the lan
   await results(page).first().getByTestId('atcButton').click()
   await page.getByText('View Cart').waitFor()
   await hostDoes(page, `memory.customerId = ''`)
+  await hostDoes(page, `memory.guestId = 'guest-2'`)
   await hostDoes(page, `emit('onUserLoggedOut', { is_logged_in: false })`)
   await landing(page).waitFor()
   await page.getByText('View Cart').waitFor({ state: 'detached' })
@@ -158,7 +159,7 @@ test('a logout and another hub leave nothing of the search, the cart and the lan
   const carts = (await shop.grocer.requests()).filter(({ method }) => method === 'PUT')
   assert.deepEqual(
     carts.map(({ body }) => body.customer_key),
-    ['customer-1', 'guest-1'],
+    ['customer-1', 'guest-2'],
   )
 
   await hostDoes(page, `memory.hubId = '9'`)
@@ -167,7 +168,7 @@ test('a logout and another hub leave nothing of the search, the cart and the lan
   const landings = (await shop.grocer.requests()).filter(({ service }) => service === 'Duskward')
   assert.deepEqual(
     landings.map(({ path }) => path.replace(/.*hub_id=(.*)&customer_key=(.*)&.*/, '$1 $2')),
-    ['4 customer-1', '4 guest-1', '9 guest-1'],
+    ['4 customer-1', '4 guest-1', '9 guest-2'],
   )
 })
 
@@ -245,6 +246,19 @@ test('an empty answer that changed nothing is no success', async () => {
   assert.equal((await hostCalls(page, 'saveAddedProductInfo')).length, 0)
 })
 
+test('one more of a product that a combo holds too is no failure, though its count stays', async () => {
+  const combo = [{ product_id: '101110', quantity: 1 }]
+  const body = { statusMessage: 'success', data: { products: [], combo, cart_order_charges: [] } }
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', body, times: 9 })
+  const page = await open()
+  await find(page, 'chicken')
+  await results(page).first().getByLabel('Add one').click()
+  await page.waitForFunction(() =>
+    (window as any).host.calls.some(({ method }: any) => method === 'saveAddedProductInfo'),
+  )
+  assert.equal(await page.getByText('Something went wrong').count(), 0)
+})
+
 test('what the cart holds already is counted, also where it could not be read before', async () => {
   await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 500, times: 2 })
   const page = await open({ data: { customerKey: 'customer-small' } })
@@ -286,6 +300,24 @@ test('the landing that was kept shows without the service, and no broken answer 
   await page.getByText('Shop by category').waitFor({ timeout: 4000 })
 })
 
+test('search as a tab tells where the customer came from, and counts no results that never showed', async () => {
+  const page = await open({ canNavigate: false, searchQuery: null, animateTextArrayToShowOnSearchBar: null })
+  await landing(page).waitFor()
+  await shop.grocer.next({ ...search, delayMs: 300 })
+  await input(page).fill('mutton')
+  await page.waitForRequest(/search\/chc/)
+  await input(page).pressSequentially('xyz', { delay: 150 })
+  await find(page, 'eggs')
+  const views = await events(page, 'PAGE_VIEWED')
+  assert.deepEqual(
+    views.map(({ source, searchString }) => [source, searchString]),
+    [
+      ['homepage', 'NA'],
+      ['searchHomepage', 'eggs'],
+    ],
+  )
+})
+
 test('categories and kinds of fish lead to their listings', async () => {
   const page = await open({}, { platform: 'ios' })
   await page.getByTestId('sbcListingItems').getByText('Fish & Seafood').click()
@@ -298,6 +330,12 @@ test('categories and kinds of fish lead to their listings', async () => {
   const pressed = (await events(page, 'CLICKED')).map(({ cName, primaryIndex }) => [cName, primaryIndex])
   assert.deepEqual(pressed, [['Rohu', 4]])
   assert.equal((await events(page, 'GROUPED_CARD_VIEWED')).length, 7)
+})
+
+test('dishes have their own listing, whichever one fish has', async () => {
+  const page = await open({ isFnsV2Enabled: false }, { platform: 'ios' })
+  await page.getByTestId('sbcListingItems').getByText('Ready to Cook').click()
+  await page.getByTestId('rmProductName').first().waitFor()
 })
 
 test('a category that has nothing of the kind offers what the others have', async () => {

@@ -1,5 +1,7 @@
+import { useRef } from 'react'
 import { host } from '../host/host'
 import { getPlatformValues } from './PlatformValues'
+import { useOnAppear } from './useScreenLifecycle'
 
 const getHubId = () => host.getHubId()
 
@@ -14,6 +16,21 @@ export const hubIdUtils = {
     getPlatformValues().setHubId(current)
     callback?.()
   },
+}
+
+/**
+ * Calls back when the page comes into sight and another hub delivers than the one it shows. Another page may have
+ * taken over the new hub by then.
+ */
+export function useOnOtherHub(listener: () => void) {
+  const shown = useRef(getPlatformValues().getValue('hubId'))
+  useOnAppear(async () => {
+    await hubIdUtils.checkAndSetHubId()
+    const current = getPlatformValues().getValue('hubId')
+    if (String(current) === String(shown.current)) return
+    shown.current = current
+    listener()
+  })
 }
 
 export const getkmlId = () => host.getKmlId()

@@ -1,5 +1,6 @@
-import { startHost } from '@tests/setup/host'
-import { hubIdUtils } from '../launch/hubIdUtils'
+import { act, renderHook } from '@testing-library/react-native'
+import { pretendHost, startHost } from '@tests/setup/host'
+import { hubIdUtils, useOnOtherHub } from '../launch/hubIdUtils'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { getPageCount, pluralize } from './common'
 import { convertStringToNumber, ifArrayIsParsable, isNumeric, replaceHtmlTag, withoutNulls } from './parsing'
@@ -59,4 +60,18 @@ test.each([
   const callback = jest.fn()
   await hubIdUtils.checkAndSetHubId(callback)
   expect(callback).toHaveBeenCalledTimes(times)
+})
+
+test('every open page learns once of the hub that delivers now', async () => {
+  startHost('android', { hubId: '12' })
+  getPlatformValues().setValue({ hubId: 12 })
+  const listeners = [jest.fn(), jest.fn()]
+  listeners.forEach((listener) => renderHook(() => useOnOtherHub(listener)))
+  const appear = () => act(async () => pretendHost.lifecycle('onAppear'))
+  await appear()
+  listeners.forEach((listener) => expect(listener).not.toHaveBeenCalled())
+  pretendHost.memory.hubId = '13'
+  await appear()
+  await appear()
+  listeners.forEach((listener) => expect(listener).toHaveBeenCalledTimes(1))
 })

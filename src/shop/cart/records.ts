@@ -41,7 +41,7 @@ export const quantityIn = (cart: CartAnswer, productId: ProductId) => quantities
 /** How many pieces the cart holds, and what they cost in whole rupees. */
 export function cartSummary({ data }: CartAnswer = {}) {
   const { products = [], cart_order_charges: charges = [] } = data ?? {}
-  const subtotal = charges.find(({ key }) => key === 'subtotal')?.value
+  const subtotal = charges.find(({ key }) => String(key).toLowerCase() === 'subtotal')?.value
   return {
     products: data?.products,
     count: products.reduce((sum, { quantity }) => sum + toNumber(quantity), 0),

@@ -104,6 +104,7 @@ export const ProductCarousel = withFrameworkContainer(function ProductCarousel(p
         )}
         ItemSeparatorComponent={Gap}
         showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
         onScroll={({ nativeEvent }) => scrollX.set(nativeEvent.contentOffset.x)}
         scrollEventThrottle={16}
         onContentSizeChange={setContentWidth}

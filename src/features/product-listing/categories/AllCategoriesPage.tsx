@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
-import { hubIdUtils } from '@/core/launch/hubIdUtils'
+import { useOnOtherHub } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { viewabilityConfig } from '@/framework/tracking/viewability/viewabilityConfig'
 import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
@@ -23,10 +23,8 @@ export function AllCategoriesPage() {
   const { response, refetch } = useCategoryPageResponse()
 
   useEventCatPageViewed()
-  useOnAppear(() => {
-    void hubIdUtils.checkAndSetHubId(refetch)
-    void getAndSendPageViewEvent()
-  })
+  useOnOtherHub(refetch)
+  useOnAppear(() => void getAndSendPageViewEvent())
 
   return (
     <SafeAreaView style={styles.page} edges={['top', 'bottom']}>

@@ -17,9 +17,9 @@ const isOn = (flag: 'isFnsV2Enabled' | 'isRNPLPEnabled') =>
 /** The listing of these pages that shows a category of this kind, if one may. */
 function ownListing(displayType?: CategoryDisplayType) {
   const isByTheCut =
-    displayType === CategoryDisplayType.RM ||
+    (displayType === CategoryDisplayType.RM && isOn('isFnsV2Enabled')) ||
     (displayType === CategoryDisplayType.RTC && getRTCEnabledStatus())
-  if (isByTheCut && isOn('isFnsV2Enabled')) return ScreenNames.rmListingScreen
+  if (isByTheCut) return ScreenNames.rmListingScreen
   if (isOn('isRNPLPEnabled')) return ScreenNames.plpScreen
 }
 

@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react'
 import { NativeEventListener } from '@/core/host/events'
-import { hubIdUtils } from '@/core/launch/hubIdUtils'
+import { host } from '@/core/host/host'
+import { useOnOtherHub } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 
 /** Calls back when the page has become somebody else's: after a logout, and where another hub delivers now. */
 export function useOnNewcomer(listener: () => void) {
   const tell = useEffectEvent(listener)
-  useOnAppear(() => void hubIdUtils.checkAndSetHubId(listener))
+  useOnOtherHub(listener)
   useEffect(
     () =>
       NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
@@ -19,9 +19,16 @@ export function useOnNewcomer(listener: () => void) {
   )
 }
 
-/** The guest who follows has a cart and searches of their own. */
+/** The guest who follows has a cart and searches of their own, under a key that the launch may not have known. */
 function forgetCustomer() {
   const values = getPlatformValues()
-  values.setValue({ ...values.getAllValues(), isUserLoggedIn: false, customerKey: '' })
-  values.tellCustomer()
+  const change = (guest: object) => {
+    values.setValue({ ...values.getAllValues(), ...guest })
+    values.tellCustomer()
+  }
+  change({ isUserLoggedIn: false, customerKey: '' })
+  host.getCustomerAndGuestId().then(
+    ([, guestKey]) => guestKey && change({ guestKey }),
+    () => {},
+  )
 }

@@ -29,14 +29,17 @@ export function useSearchCart() {
         : removeProductFromCart(customerKey, productId)
     void keepUnderway(change)
 
-    const answer = await within(LOAD_PATIENCE, change)
+    const answer: Result | undefined = await within(LOAD_PATIENCE, change)
     if (!answer) void change.then(readAgain)
     const wasAccepted = isTaken(answer ?? noAnswer)
     // Where no answer came, the cart may hold the change all the same.
     refreshCoupons(queryClient)
     const cartAfter = await readAgain()
+    if (!wasAccepted) return false
+    // Only an empty answer is judged by the count, which stays the same for a product that is in a combo too.
+    const isEmpty = answer?.status === 'success' && Object.keys(answer.data).length === 0
     const isUnchanged = cartAfter && quantityIn(cartAfter, productId) === held
-    return wasAccepted && (!isUnchanged || isTaken(noAnswer))
+    return !(isEmpty && isUnchanged) || isTaken(noAnswer)
   }
 }
 

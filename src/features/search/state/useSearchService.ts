@@ -31,23 +31,25 @@ export function useSearchService(text: string, categoryId?: number) {
     gcTime: 0,
   })
 
-  const totalCount = data?.pages.at(-1)?.totalCount ?? 0
-  const report = useEffectEvent(() => searchEvents.resultsViewed(query, totalCount, categoryId))
-  useEffect(() => {
-    if (data) report()
-  }, [data])
-
   const isSearching = text.length >= MIN_CHARACTERS
   const isSettled = isSearching && text === query
+  const found = isSettled ? data : undefined
+  const totalCount = found?.pages.at(-1)?.totalCount ?? 0
+  const report = useEffectEvent(() => searchEvents.resultsViewed(query, totalCount, categoryId))
+  useEffect(() => {
+    if (found) report()
+  }, [found])
+
   return {
     /** The text is long enough to be searched for. */
     isSearching,
     isLoading: isSearching && (!isSettled || search.isLoading),
     isOffline: isOffline && !data,
-    results:
-      isSettled && data
-        ? { ...data.pages[0], totalCount, products: data.pages.flatMap(({ products }) => products) }
-        : undefined,
+    results: found && {
+      ...found.pages[0],
+      totalCount,
+      products: found.pages.flatMap(({ products }) => products),
+    },
     reload: () => void search.refetch(),
     isLoadingMore: search.isFetchingNextPage,
     hasMoreFailed: search.isFetchNextPageError,
