@@ -12,6 +12,8 @@ import type { Amount } from '@/shop/product/records'
 type Props = {
   name?: string
   nameLines: number
+  /** Cards that stand side by side keep room for a name of so many lines. */
+  roomForLines?: number
   nameStyle?: StyleProp<TextStyle>
   image?: string
   /** Lies behind the picture and the words, from the card's upper edge. */
@@ -39,6 +41,7 @@ export const QuickAddCard = ({
   weight,
   children,
   onPress,
+  roomForLines = 3,
   ...words
 }: Props) => (
   <AnimatedPressable pressedScale={0.98} onPress={onPress} style={styles.card} testID="quickAddCard">
@@ -53,7 +56,7 @@ export const QuickAddCard = ({
         {control}
       </AnimatedPressable>
     </View>
-    <View style={styles.words}>
+    <View style={[styles.words, { height: horizontalScale(17, false) * roomForLines + 20 }]}>
       <Text
         variant="title10"
         color="$smokeyGreyDark"
@@ -117,7 +120,7 @@ const styles = tokenStyles({
   },
   picture: { width: '100%', aspectRatio: 55 / 38, borderRadius: 10 },
   control: { position: 'absolute', right: 0, bottom: -4 },
-  words: { height: horizontalScale(17, false) * 3 + 20, marginTop: '$2', gap: '$1' },
+  words: { marginTop: '$2', gap: '$1' },
   weight: { height: 20 },
   discount: {
     position: 'absolute',

@@ -73,6 +73,7 @@ export const QuickAddProduct = withFrameworkItem(function QuickAddProduct({
     <QuickAddCard
       name={product.productName}
       nameLines={titleLines}
+      roomForLines={titleLines}
       image={product.image}
       isGrey={isSoldOut}
       ground={<Tint themeColor={product.themeColor} />}
