@@ -124,7 +124,7 @@ const SlotCell = ({ time, isChosen, onPress }: CellProps) => (
     onPress={onPress}
     style={[styles.cell, isChosen && styles.chosen]}
   >
-    <Text variant={isChosen ? 'title10' : 'text2'} color="$smokeyGreyLight" numberOfLines={1}>
+    <Text variant={isChosen ? 'title8' : 'title9'} color="$smokeyGreyLight" textAlign="center">
       {time}
     </Text>
   </Pressable>
@@ -142,7 +142,7 @@ const styles = StyleSheet.create({
   day: { flexDirection: 'row', flexWrap: 'wrap', columnGap: '3.6%', rowGap: 12 },
   cell: {
     width: '30.9%',
-    height: 35,
+    minHeight: 35,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
