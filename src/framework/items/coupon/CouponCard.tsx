@@ -9,6 +9,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import type { TrayCoupon } from '@/framework/containers/checkout/models/offers'
+import couponSign from '@assets/images/coupon.png'
 import { CouponCode } from './CouponCode'
 import { CouponFrame } from './CouponFrame'
 import { CouponHead } from './CouponHead'
@@ -36,7 +37,12 @@ export function CouponCard({ coupon, ground, onApply, onRemove }: Props) {
         <CouponHead
           icon={
             <Icon>
-              <Picture source={iconPath} contentFit="contain" style={styles.icon} />
+              <Picture
+                source={iconPath || couponSign}
+                placeholder={couponSign}
+                contentFit="contain"
+                style={styles.icon}
+              />
             </Icon>
           }
           title={title}
