@@ -123,6 +123,17 @@ test('plans that could not be loaded are asked for again, and a refused one leav
   await plans.waitFor({ state: 'detached' })
 })
 
+test('the plans are asked for anew for the next customer', async () => {
+  const page = await openCart()
+  await page.getByTestId('orvantaWidget').getByText('Know more').click()
+  await page.getByTestId('orvantaPlans').waitFor()
+  const askedAgain = page.waitForRequest(/variant-details\/variants/)
+  await page.evaluate(() =>
+    (window as any).host.open('cartPage', { data: { customerKey: 'customer-treats' } }),
+  )
+  await askedAgain
+})
+
 test('a membership that the shop has added is told of once', async () => {
   const page = await openCart({ customer: 'customer-welcome' })
   await page.getByTestId('orvantaAutoAdd').getByText('Remove it').click()

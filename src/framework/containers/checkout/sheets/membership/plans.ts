@@ -46,10 +46,12 @@ async function fetchPlans(): Promise<Plans> {
   return { cta: data?.cta, plans, subscriptionInfo: data?.subscriptionInfo ?? {} }
 }
 
+/** Asked for once in each visit: what it says of the customer's membership can be another at the next. */
 export const plansQuery = () => ({
-  queryKey: ['MEMBERSHIP_PLANS', getPlatformValues().getValue('hubId')],
+  queryKey: ['MEMBERSHIP_PLANS', getPlatformValues().getCutomerKey(), getPlatformValues().getValue('hubId')],
   queryFn: fetchPlans,
   staleTime: Infinity,
+  gcTime: 0,
   retry: false,
 })
 
