@@ -24,7 +24,7 @@ const update = (request: GrocerRequest, ...ids: string[]) => {
   const answer = load(request)
   return ids.length ? { ...answer, data: answer.data.filter(({ id }) => ids.includes(id)) } : answer
 }
-const ofMoney = ['promotionNudge', 'offersAndBenefits', 'billSummary', 'paymentCta']
+const ofMoney = ['promotionNudge', 'offersAndBenefits', 'billSummary', 'paymentCta', 'orvantaAutoAddWidget']
 const ofProducts = [
   ...ofMoney,
   'cartAndShipments',

@@ -87,17 +87,24 @@ test.each([
   expect([button.text(page?.amountToPay), button.press]).toEqual([text, press])
 })
 
-test('counts a product over all shipments', () => {
+test('counts a product over all shipments, but not what was taken of it as a deal', () => {
   const shipments = [
     { id: 1, products: [{ productId: 'a', quantity: 2 }] },
     {
       id: 2,
       products: [
         { productId: 'a', quantity: 1 },
+        { productId: 'a', quantity: 1, productClass: 'liquidation' },
         { productId: 'b', quantity: '4' },
       ],
     },
   ]
   const value = { cart: { products: [] }, shipments }
   expect(readCheckout([{ id: 'cartAndShipments', value }]).productMap).toEqual({ a: 3, b: 4 })
+})
+
+test('tells of an added membership only while the cart holds one', () => {
+  const added = { id: 'orvantaAutoAddWidget', value: { showWidget: true } }
+  expect(readCheckout([cart({ loyaltyItem: [{}] }), added]).orvantaAutoAdd).toEqual({ showWidget: true })
+  expect(readCheckout([cart({ loyaltyItem: [] }), added]).orvantaAutoAdd).toBeUndefined()
 })

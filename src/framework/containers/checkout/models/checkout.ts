@@ -17,6 +17,7 @@ export function readCheckout(raw: RawSection[], looks?: SectionLooks) {
   const cart = valueIn(data, 'cartAndShipments')?.cart
   const offers = valueIn(data, 'offersAndBenefits')
   const cartNudge = valueIn(data, 'cartNudge')
+  const hasMembership = Boolean(cart?.loyaltyItem?.length)
   return {
     data,
     hasCart: Boolean(cart),
@@ -32,21 +33,27 @@ export function readCheckout(raw: RawSection[], looks?: SectionLooks) {
     cartNudge: cartNudge?.nudgeMessage
       ? { ...cartNudge, iconUrl: cartNudge.icons?.[0]?.iconUrl ?? '' }
       : undefined,
-    orvantaAutoAdd: valueIn(data, 'orvantaAutoAddWidget'),
+    hasMembership,
+    /** Tells of a membership that the shop has added, for as long as the cart holds it. */
+    orvantaAutoAdd: hasMembership ? valueIn(data, 'orvantaAutoAddWidget') : undefined,
     deals: sectionIn(data, 'liquidationDeals')?.meta,
     productMap: productMap(data),
   }
 }
 
-const gifts: (string | undefined)[] = [ProductType.SAMPLING, ProductType.COMPLEMENTARY]
+const apart: (string | undefined)[] = [
+  ProductType.SAMPLING,
+  ProductType.COMPLEMENTARY,
+  ProductType.LIQUIDATION,
+]
 
-/** How many of each product the customer buys, on all lines. */
+/** How many of each product the customer buys at its usual price, on all lines. */
 function productMap(data: CheckoutResponseData[]): Record<string, number | undefined> {
   const shipments = valueIn(data, 'cartAndShipments')?.shipments ?? []
   const lines = shipments.flatMap(({ products = [] }) => products)
   return Object.fromEntries(
     lines
-      .filter(({ productClass }) => !gifts.includes(productClass))
+      .filter(({ productClass }) => !apart.includes(productClass))
       .map((line) => [line.productId, quantityOf(line, lines)]),
   )
 }

@@ -262,6 +262,23 @@ describe('the order', () => {
     },
   )
 
+  test.each([
+    ['first offers the membership', false],
+    ['goes on at once where the cart holds a membership', true],
+  ])('%s', async (_, isMember) => {
+    const cart = await openCart()
+    if (isMember) await cart.checkout.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
+    const offered = jest.fn(() => true)
+    cart.sheets.attach('orvantaUpsell', { open: offered, close() {} })
+    await answers('/checkout-service/v1/banner', {
+      data: [{ id: 'orvantaBottomBanner', value: { showWidget: true } }],
+    })
+    await cart.order.loadUpsell()
+    cart.order.pressButton()
+    await until(() => offered.mock.calls.length || hostCalls('openActivity').length)
+    expect(offered).toHaveBeenCalledTimes(isMember ? 0 : 1)
+  })
+
   test('stops where the customer leaves the page before it is placed', async () => {
     const cart = await openCart()
     const leave = cart.order.attend()

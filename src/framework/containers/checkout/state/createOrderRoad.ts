@@ -100,6 +100,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
 
       const isOffered =
         !isUpsellOffered &&
+        !checkout.getState().page?.hasMembership &&
         RemoteConfig.isOn(RemoteConfig.keys.orvantaIntrusivebannerEnabled) &&
         !!upsell?.showWidget &&
         openSheet('orvantaUpsell', upsell)
