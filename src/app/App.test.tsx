@@ -146,6 +146,17 @@ test('a page that can not be drawn says so, and leaves the pages below it alone'
   logged.mockRestore()
 })
 
+test('a second tap opens no second page, and another page of the same kind does open', async () => {
+  await open({ Page: 'RmListing' })
+  const openProduct = (productId: string) =>
+    act(() => NavigationService.navigate({ name: 'OtpScreen', params: { productId } }))
+  openProduct('1')
+  openProduct('1')
+  openProduct('2')
+  const pages = () => screen.getAllByTestId('OtpScreen', { includeHiddenElements: true })
+  expect(pages()).toHaveLength(2)
+})
+
 test('back goes through the stack first and closes the host screen from its first route', async () => {
   await open({ Page: 'ProductListing' })
   act(() => NavigationService.navigate({ name: 'ProductListing' }))

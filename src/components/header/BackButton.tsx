@@ -1,6 +1,8 @@
+import { useState } from 'react'
 import { Pressable, type PressableProps } from 'react-native'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { createPressGate } from '@/core/utils/timing'
 import { BackArrow } from '../icons/icons'
 import { IOSBackArrow } from '../icons/IOSBackArrow'
 import { color } from '../tokens/color'
@@ -16,13 +18,15 @@ export function BackButton({
   children,
   ...props
 }: Props) {
+  // The page takes a moment to go, in which another tap would leave the one below it too.
+  const [isFirstPress] = useState(createPressGate)
   return (
     <Pressable
       testID="backButton"
       accessibilityLabel="Back"
       role="button"
       hitSlop={5}
-      onPress={onPress}
+      onPress={(event) => isFirstPress() && onPress?.(event)}
       {...props}
     >
       {children ?? <BackIcon color={iconColor} />}

@@ -13,13 +13,15 @@ beforeEach(() => {
   standOn({ canGoBack: () => true, goBack })
 })
 
-test("a header's arrow goes back in the stack, and only a page's own handler replaces that", () => {
+test("a header's arrow goes back one page for a double tap, and only a page's own handler replaces that", () => {
   const onPress = jest.fn()
   const header = render(<BMHeader title="Orders" leading={<BackButton />} />)
   fireEvent.press(screen.getByTestId('backButton'))
+  fireEvent.press(screen.getByTestId('backButton'))
   expect(goBack).toHaveBeenCalledTimes(1)
 
-  header.rerender(<BMHeader title="Orders" leading={<BackButton onPress={onPress} />} />)
+  header.unmount()
+  render(<BMHeader title="Orders" leading={<BackButton onPress={onPress} />} />)
   fireEvent.press(screen.getByTestId('backButton'))
   expect(onPress).toHaveBeenCalledTimes(1)
   expect(goBack).toHaveBeenCalledTimes(1)

@@ -25,11 +25,15 @@ export const NavigationService = {
   },
 
   navigate({ name, params, type = NavigationType.push }: Destination) {
+    const stack = readyStack()
+    const current = stack?.getCurrentRoute()
+    // A page takes a moment to show, in which customers tap again. It must not lie there twice.
+    if (current?.name === name && JSON.stringify(current.params) === JSON.stringify(params)) return
     const action =
       type === NavigationType.navigate
         ? CommonActions.navigate(name, params)
         : StackActions.push(name, params)
-    readyStack()?.dispatch(action)
+    stack?.dispatch(action)
   },
 }
 

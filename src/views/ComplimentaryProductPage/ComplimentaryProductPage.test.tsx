@@ -116,6 +116,15 @@ test.each([
   screen.getByText('Change gift')
 })
 
+test('two quick taps bring one gift', async () => {
+  await open()
+  const buttons = screen.getAllByText('Choose')
+  act(() => buttons.forEach((button) => fireEvent.press(button)))
+  await pass(300)
+  expect(requests('cart')).toMatchObject([{ product_id: '1' }])
+  screen.getByText('Change gift')
+})
+
 test('offers that do not come leave a way out, which iOS is told whose it is', async () => {
   answers.benefits = 503
   await open('ios')

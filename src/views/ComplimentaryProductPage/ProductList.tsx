@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { host } from '@/core/host/host'
 import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { useSelectionEvents } from './analytics/useSelectionEvents'
@@ -17,6 +17,7 @@ export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
   const { identifier } = useGiftLaunch()
   const { selection, isLoading, choice } = useSelection()
   const [position, setPosition] = useState(0)
+  const isChoosing = useRef(false)
   const events = useSelectionEvents(selection, position, previousPageSource)
 
   function handleClose() {
@@ -26,8 +27,14 @@ export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
   useOwnBackPress(handleClose, useIsFocused())
 
   function handleProductSelection(offer: Offer) {
+    // Another tap may come before the cards show that one is underway. It must not bring a second gift.
+    if (isChoosing.current) return
+    isChoosing.current = true
     events.onChoose()
     choice.mutate(offer, {
+      onSettled: () => {
+        isChoosing.current = false
+      },
       onSuccess: ({ theme, benefits }) =>
         navigation.navigate('SelectedProduct', {
           theme,
