@@ -1,9 +1,12 @@
-import { Dimensions, PixelRatio } from 'react-native'
+import { Dimensions } from 'react-native'
 
 export const { width: screenWidth, height: screenHeight } = Dimensions.get('window')
 
 const DESIGN_WIDTH = 360
 const DESIGN_HEIGHT = 780
+
+/** Of a tablet's width only what a phone of its height would have: what grows with it must still fit below. */
+export const phoneWidth = Math.min(screenWidth, (screenHeight * 9) / 16)
 
 const scale =
   (ratio: number) =>
@@ -14,7 +17,7 @@ const scale =
   }
 
 export const verticalScale = scale(screenHeight / DESIGN_HEIGHT)
-export const horizontalScale = scale(screenWidth / DESIGN_WIDTH)
+export const horizontalScale = scale(phoneWidth / DESIGN_WIDTH)
 
-export const scaleFontSize = (size: number) =>
-  Math.round((size * PixelRatio.getFontScale() * screenWidth) / DESIGN_WIDTH)
+/** Leaves out the system's font size, which every text follows by itself. */
+export const scaleFontSize = (size: number) => Math.round((size * phoneWidth) / DESIGN_WIDTH)

@@ -71,7 +71,8 @@ function optionWidth(count: number) {
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   header: {
-    height: (screenWidth * 240) / 360,
+    // Two thirds of the screen's width, and less where the screen is too low for the whole sheet.
+    height: '56%',
     justifyContent: 'flex-end',
     paddingHorizontal: 16,
     paddingBottom: 36,

@@ -19,7 +19,7 @@ export const InfluencerMessageBox = ({ message, chefsName, chefsImage }: Offer) 
 
 const words = {
   fontSize: scaleFontSize(12),
-  lineHeight: 16.8,
+  lineHeight: scaleFontSize(16.8),
   textAlign: 'right',
   color: color.brenmarBlack,
 } as const

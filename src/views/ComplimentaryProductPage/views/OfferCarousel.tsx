@@ -1,10 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
-import { screenWidth, verticalScale } from '@/core/utils/screen'
+import { verticalScale } from '@/core/utils/screen'
 import type { Offer } from '../data/records'
-import { ProductCard, type ProductCardProps } from './ProductCard'
+import { CARD_STEP, ProductCard, type ProductCardProps } from './ProductCard'
 
-const STEP = screenWidth - 32
 /** A list at rest may stand a fraction of a pixel beside its place. */
 const TOLERANCE = 0.01
 
@@ -20,13 +19,13 @@ export const OfferCarousel = ({ products, position, onPositionChange, ...card }:
     <FlatList
       horizontal
       pagingEnabled
-      snapToInterval={STEP}
+      snapToInterval={CARD_STEP}
       snapToAlignment="start"
       decelerationRate="fast"
       showsHorizontalScrollIndicator={false}
       scrollEventThrottle={30}
       onScroll={({ nativeEvent }) =>
-        onPositionChange(Math.max(0, Math.ceil(nativeEvent.contentOffset.x / STEP - TOLERANCE)))
+        onPositionChange(Math.max(0, Math.ceil(nativeEvent.contentOffset.x / CARD_STEP - TOLERANCE)))
       }
       data={products}
       keyExtractor={({ productId }) => productId}

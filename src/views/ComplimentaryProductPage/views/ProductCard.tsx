@@ -1,11 +1,16 @@
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
-import { horizontalScale, screenHeight, screenWidth } from '@/core/utils/screen'
+import { horizontalScale, phoneWidth, screenHeight, screenWidth } from '@/core/utils/screen'
 import type { Offer } from '../data/records'
 import { cardShadow, GiftPicture, GiftTag } from './giftParts'
 import { InfluencerMessageBox } from './InfluencerMessageBox'
 import { Pointer } from './pictures'
 import { ProductDetails } from './ProductDetails'
+
+const WIDTH = phoneWidth - 50
+const MARGIN = horizontalScale(16)
+/** From one card to the next. */
+export const CARD_STEP = WIDTH + MARGIN
 
 export type ProductCardProps = {
   item: Offer
@@ -41,7 +46,7 @@ export function ProductCard({ item, ...details }: ProductCardProps) {
 }
 
 const styles = StyleSheet.create({
-  column: { width: screenWidth - 50, marginLeft: horizontalScale(16), marginBottom: 20 },
+  column: { width: WIDTH, marginLeft: MARGIN, marginBottom: 20 },
   joined: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   card: { borderRadius: 16, overflow: 'hidden' },
   pointer: { position: 'absolute', top: 0, left: 44 },

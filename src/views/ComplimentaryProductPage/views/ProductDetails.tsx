@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   title: {
     fontFamily: fonts.bold.family,
     fontSize: scaleFontSize(16),
-    lineHeight: 22.4,
+    lineHeight: scaleFontSize(22.4),
     color: color.brenmarBlack,
   },
   red: { color: color.heartyRed },

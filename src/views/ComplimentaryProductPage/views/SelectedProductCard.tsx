@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { color } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
-import { horizontalScale, scaleFontSize, verticalScale } from '@/core/utils/screen'
+import { horizontalScale, phoneWidth, scaleFontSize, verticalScale } from '@/core/utils/screen'
 import type { ChosenGift } from '../data/records'
 import { cardShadow, FreeBadge, GiftPicture, GiftTag, MrpAndWeight } from './giftParts'
 
@@ -32,7 +32,12 @@ export const SelectedProductCard = ({ productDetails }: { productDetails: Chosen
 }
 
 const styles = StyleSheet.create({
-  shadow: { ...cardShadow, marginTop: verticalScale(38), marginHorizontal: horizontalScale(24) },
+  shadow: {
+    ...cardShadow,
+    width: phoneWidth - 2 * horizontalScale(24),
+    marginTop: verticalScale(38),
+    alignSelf: 'center',
+  },
   card: { borderRadius: 16, overflow: 'hidden' },
   details: {
     height: verticalScale(81),

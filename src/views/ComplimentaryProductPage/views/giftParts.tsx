@@ -86,7 +86,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     fontFamily: fonts.bold.family,
     fontSize: scaleFontSize(12),
-    lineHeight: 16.8,
+    lineHeight: scaleFontSize(16.8),
     color: color.brenmarBlack,
   },
   grey: { color: color.grey1 },
