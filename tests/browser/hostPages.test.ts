@@ -120,3 +120,30 @@ test('a credit is told of, and its button closes the view once, the next time as
   const closed = (await hostCalls(page, 'dismissOrPopRNVC')).map(({ args }) => args)
   assert.deepEqual(closed, [['one'], ['two']])
 })
+
+test('a tablet shows gifts and questions whole, also when it lies on its side', async () => {
+  for (const [width, height] of [
+    [800, 1200],
+    [1200, 800],
+  ] as const) {
+    const isWithin = async (name: string, page: Page) => {
+      const { y, height: own } = (await page.getByRole('button', { name }).first().boundingBox())!
+      assert.ok(y + own <= height, `${name} is below a screen of ${width} × ${height}`)
+    }
+    const gifts = await shop.open('giveawaySelectionPage', { width, height })
+    await gifts.getByText('Pick your free gift').waitFor()
+    await isWithin('Choose', gifts)
+    await gifts.getByRole('button', { name: 'Choose' }).first().click()
+    const gift = gifts.getByText('150 g').last()
+    await gifts.getByText('Continue shopping').waitFor()
+    const top = (await gifts.getByRole('button', { name: 'Continue shopping' }).boundingBox())!.y
+    const weight = (await gift.boundingBox())!
+    assert.ok(weight.y + weight.height < top, 'the buttons cover the gift')
+
+    const questions = await shop.open('BottomSheet', { width, height })
+    await questions.getByRole('button', { name: 'Tell us what you like' }).click()
+    await questions.getByRole('checkbox').first().click()
+    await questions.waitForTimeout(300)
+    await isWithin('Next (1/3)', questions)
+  }
+})

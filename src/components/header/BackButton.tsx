@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { Pressable, type PressableProps } from 'react-native'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -12,14 +11,15 @@ type Props = PressableProps & { iconColor?: string }
 export const BackIcon = (props: { color: string }) =>
   host.platform === 'android' ? <BackArrow {...props} /> : <IOSBackArrow {...props} />
 
+/** One for all pages: the second half of a double tap may meet the arrow of the page below, and must not leave that too. */
+const isFirstPress = createPressGate()
+
 export function BackButton({
   onPress = () => NavigationService.goBack(),
   iconColor = color.brenmarBlack,
   children,
   ...props
 }: Props) {
-  // The page takes a moment to go, in which another tap would leave the one below it too.
-  const [isFirstPress] = useState(createPressGate)
   return (
     <Pressable
       testID="backButton"

@@ -8,7 +8,9 @@ import { BMHeader } from './BMHeader'
 const goBack = jest.fn()
 const closings = () => hostCalls('finishReactActivity')
 
+beforeAll(() => void jest.useFakeTimers())
 beforeEach(() => {
+  jest.advanceTimersByTime(300)
   goBack.mockClear()
   standOn({ canGoBack: () => true, goBack })
 })
@@ -20,8 +22,8 @@ test("a header's arrow goes back one page for a double tap, and only a page's ow
   fireEvent.press(screen.getByTestId('backButton'))
   expect(goBack).toHaveBeenCalledTimes(1)
 
-  header.unmount()
-  render(<BMHeader title="Orders" leading={<BackButton onPress={onPress} />} />)
+  jest.advanceTimersByTime(300)
+  header.rerender(<BMHeader title="Orders" leading={<BackButton onPress={onPress} />} />)
   fireEvent.press(screen.getByTestId('backButton'))
   expect(onPress).toHaveBeenCalledTimes(1)
   expect(goBack).toHaveBeenCalledTimes(1)
