@@ -143,3 +143,27 @@ test('products that these pages are not for open in the host app', async () => {
   const { productId, ...source } = call!.args[1] as Record<string, string>
   assert.deepEqual(source, { previousPageSource: 'Fns_PDP', previousPageSourceInfo: productId })
 })
+
+test('a step on one card of a long rail shows on no other, be it the same product again', async () => {
+  const products = Array.from({ length: 30 }, (_, place) => ({
+    variantId: String(201120 + Math.max(0, place - 1)),
+    displayName: `Fish ${place}`,
+    discountedPrice: 100,
+  }))
+  const widgets = [{ type: 'recommendedProducts', value: { products } }]
+  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v2/product', body: { data: { widgets } } })
+  await shop.grocer.next({ service: 'Cart', path: '/v1/update-cart', delayMs: 5000 })
+  const page = await shop.open('Productpage', { props: rohu })
+  const first = rail(page)
+    .getByTestId('quickAddCard')
+    .filter({ has: page.getByText('Fish 0', { exact: true }) })
+  const steppers = rail(page).getByRole('button', { name: 'Remove one' })
+  await first.getByRole('button', { name: 'Add', exact: true }).click()
+  await steppers.waitFor()
+
+  await first.hover()
+  await page.mouse.wheel(1500, 0)
+  await rail(page).getByText('Fish 12', { exact: true }).waitFor()
+  await first.waitFor({ state: 'detached' })
+  assert.equal(await steppers.count(), 0)
+})

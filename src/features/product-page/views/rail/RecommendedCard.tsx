@@ -40,6 +40,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       control={
         (price !== undefined || quantity > 0) && (
           <ATCButton
+            key={variantId}
             {...steps}
             size={ButtonSize.COMPACT_LOW}
             quantity={quantity}

@@ -48,7 +48,7 @@ export function RecommendedRail({ record = {}, bringIntoSight }: Props) {
           <BrenmarList
             horizontal
             data={products}
-            keyExtractor={({ variantId }) => variantId}
+            keyExtractor={({ variantId }, index) => `${index}-${variantId}`}
             renderItem={({ item }) => <RecommendedCard product={item} />}
             ItemSeparatorComponent={Gap}
             bounces={false}
