@@ -9,7 +9,7 @@ import { buildSite } from '../../preview/server/build'
 import { builtPages, createPreviewServer } from '../../preview/server/server'
 import { findChromium } from './chromium'
 
-type Opening = {
+export type Opening = {
   platform?: HostPlatform
   props?: object
   config?: object
@@ -20,6 +20,19 @@ type Opening = {
 }
 
 type Received = { service: string; method: string; path: string; body: any; headers: Record<string, string> }
+
+/** Where the preview shows a page as the host app opens it. */
+export function addressOf(page: string, opening: Opening = {}) {
+  const { platform = 'android', props = {}, config = {}, host = {} } = opening
+  const query = new URLSearchParams({
+    page,
+    platform,
+    props: JSON.stringify(props),
+    config: JSON.stringify(config),
+    host: JSON.stringify(host),
+  })
+  return `/?${query}`
+}
 
 /** Gives the tests of one file a shop and a browser of their own, so that files can run side by side. */
 export function openShop() {
@@ -72,17 +85,7 @@ export function openShop() {
   return {
     visit,
     /** A page as the host app opens it. */
-    open(page: string, opening: Opening = {}) {
-      const { platform = 'android', props = {}, config = {}, host = {} } = opening
-      const query = new URLSearchParams({
-        page,
-        platform,
-        props: JSON.stringify(props),
-        config: JSON.stringify(config),
-        host: JSON.stringify(host),
-      })
-      return visit(`/?${query}`, opening)
-    },
+    open: (page: string, opening: Opening = {}) => visit(addressOf(page, opening), opening),
     grocer: {
       next: (intervention: Intervention): Promise<unknown> => steer('next', intervention),
       requests: (): Promise<Received[]> => steer('requests'),

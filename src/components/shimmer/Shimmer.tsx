@@ -3,7 +3,7 @@ import Animated, { css } from 'react-native-reanimated'
 
 /** Lets all the blocks in it shimmer as one: a single opacity moves without the JavaScript thread. */
 export const Shimmer = ({ style, ...props }: ViewProps) => (
-  <Animated.View {...props} style={[style, styles.shimmer]} />
+  <Animated.View role="progressbar" {...props} style={[style, styles.shimmer]} />
 )
 
 const styles = css.create({

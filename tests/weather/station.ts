@@ -1,0 +1,120 @@
+import { mkdirSync } from 'node:fs'
+import type { AddressInfo } from 'node:net'
+import { join } from 'node:path'
+import type { Browser, Page } from 'playwright-core'
+import { builtPages, createPreviewServer } from '../../preview/server/server'
+import { addressOf } from '../browser/shop'
+import type { Visit } from './visits'
+import { weathers } from './weathers'
+
+export type Case = {
+  name: string
+  visit: Visit
+  request?: string
+  weather?: string
+}
+
+/** Every case leaves a picture here of how it ended. */
+export const pictures = join(__dirname, '../../dist/weather')
+
+/** More than any page has patience for, in steps that let it ask and wait again. Gives all that was to be read. */
+async function letTimePass(page: Page) {
+  const texts = [await page.innerText('body')]
+  for (let step = 0; step < 8; step++) {
+    await page.clock.fastForward(8000)
+    await page.waitForTimeout(150)
+    texts.push(await page.innerText('body'))
+  }
+  return texts
+}
+
+const isLoaderInSight = () =>
+  [...document.querySelectorAll('[role=progressbar]:not([aria-valuenow])')].some((loader) => {
+    const { top, bottom, left, right } = loader.getBoundingClientRect()
+    return bottom > top && bottom > 0 && top < innerHeight && right > 0 && left < innerWidth
+  })
+
+/** Refusals are reported in words of our own, slips in the code in the engine's. */
+const isSlip = (report: string) => /^(Cannot|undefined|null)|is not (a|an|iterable|defined)\b/.test(report)
+
+/** A grocer and a window of its own, so that cases can be played side by side. */
+export async function openStation(browser: Browser, site: string) {
+  const server = createPreviewServer(builtPages(site))
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+  const home = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true })
+  await context.addInitScript(() => localStorage.clear())
+  mkdirSync(pictures, { recursive: true })
+
+  /** Plays a case to its end. Gives what a customer would call broken, and the requests that bad weather can meet. */
+  return async ({ name, visit, request, weather }: Case) => {
+    const { act, shows, success } = visit
+    const faults = new Set<string>()
+    const requests = new Set<string>()
+    let isBad = !act
+    let clearUp = () => {}
+    const later = new Promise<void>((resolve) => (clearUp = resolve))
+
+    const page = await context.newPage()
+    page.setDefaultTimeout(60_000)
+    page.on('pageerror', (error) => faults.add(error.message))
+    await page.route(/\/grocer\/\w/, async (route) => {
+      const { pathname } = new URL(route.request().url())
+      const asked = `${route.request().method()} ${pathname.replace('/grocer/', '')}`
+      if (isBad) requests.add(asked)
+      const answer = isBad && asked === request ? weathers[weather!]!(route, later) : route.continue()
+      // The page may have gone by then.
+      await answer.catch(() => {})
+    })
+
+    const open = async () => {
+      await page.goto(home + addressOf(visit.page, visit))
+      await page.locator('#root *').first().waitFor({ state: 'attached' })
+      await page.waitForTimeout(1000)
+    }
+    const read = async () => {
+      const texts = await Promise.all(shows!(page).map((place) => place.innerText()))
+      return texts.join(' ').replace(/\s+/g, ' ')
+    }
+
+    await page.clock.install()
+    await open()
+    if (act) {
+      isBad = true
+      // Bad weather may well keep the customer from going on.
+      await act(page).catch((error) => {
+        if (!request) throw error
+      })
+    }
+    await page.clock.fastForward(8000)
+    clearUp()
+    const texts = await letTimePass(page)
+    await page.screenshot({ path: join(pictures, `${name.replace(/[^\w,]+/g, '-')}.jpg`), quality: 50 })
+
+    const { calls, reports } = await page.evaluate(() => JSON.parse(JSON.stringify((window as any).host)))
+    const hasClosed = calls.some(({ method }: { method: string }) => /^(finish|dismiss|goBack)/.test(method))
+    reports.filter(isSlip).forEach((report: string) => faults.add(report))
+    if (await page.evaluate(isLoaderInSight)) faults.add('still loads')
+    if (!hasClosed && texts.at(-1)!.trim() === '') faults.add('nothing to read')
+
+    const received = await (await fetch(`${home}/grocer/-/requests`)).json()
+    const isDone = received.some(({ path }: { path: string }) => path.includes(success?.request ?? ''))
+    if (success && !isDone && success.sign.test(texts.join() + JSON.stringify(calls)))
+      faults.add('tells of a success that the grocer knows nothing of')
+
+    if (shows) {
+      const shown = await read()
+      isBad = false
+      await open()
+      let held = await read()
+      for (let turn = 0; turn < 20 && held !== shown; turn++) {
+        await page.waitForTimeout(250)
+        held = await read()
+      }
+      if (shown !== held) faults.add(`shows "${shown}" where the grocer has "${held}"`)
+    }
+    await page.close()
+    await fetch(`${home}/grocer/-/reset`, { method: 'POST' })
+    return { faults: [...faults], requests: [...requests] }
+  }
+}
