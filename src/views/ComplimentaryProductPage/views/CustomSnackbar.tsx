@@ -36,7 +36,8 @@ const styles = StyleSheet.create({
     // Under the dots, where it covers no button.
     bottom: verticalScale(8),
     alignSelf: 'center',
-    height: 52,
+    minHeight: 52,
+    paddingVertical: 4,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
