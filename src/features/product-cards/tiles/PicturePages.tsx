@@ -80,7 +80,7 @@ export function PicturePages({
         style={[styles.dots, { top: height - (areDotsBelow ? MARGIN_DOTS_ROOM : DOTS_ROOM) }]}
         pointerEvents="none"
       >
-        {images.map((_, index) => (
+        {(images.length > 1 ? images : []).map((_, index) => (
           <View
             key={index}
             style={[

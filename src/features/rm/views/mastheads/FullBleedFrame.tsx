@@ -33,7 +33,7 @@ export const FullBleedFrame = ({ media, height, slide, veil, strip, drag, search
           <FullBleedMastHead {...media} />
           <Animated.View style={[styles.veil, veil]} />
         </View>
-        <View style={styles.foot}>
+        <View style={[styles.foot, !search && styles.stripAlone]}>
           {strip}
           {search && <View style={!chips && styles.lastRow}>{search}</View>}
         </View>
@@ -50,5 +50,7 @@ const styles = StyleSheet.create({
   // A little deeper than the medium, so that no edge of it shows.
   veil: { ...StyleSheet.absoluteFill, bottom: -1, backgroundColor: color.white },
   foot: { position: 'absolute', left: 0, right: 0, bottom: 2, pointerEvents: 'box-none' },
+  // Else the condensed masthead would leave its upper edge under the toolbar.
+  stripAlone: { bottom: -10 },
   lastRow: { paddingBottom: 10, pointerEvents: 'box-none' },
 })
