@@ -122,6 +122,13 @@ test('the video makes way after it has played, comes back by a tap and plays aga
   await strip.waitFor()
 })
 
+test('without a search bar the masthead still leaves its whole strip in sight', async () => {
+  const page = await open({ categoryId: 20 }, { config: { slp_search_enabled: false } })
+  await page.getByTestId('condensedBanner').waitFor()
+  await page.waitForTimeout(600)
+  assert.ok((await page.getByTestId('condensedBanner').boundingBox())!.y >= 48)
+})
+
 test('a video that stays rests while the list covers it', async () => {
   const slp_video_masthead_config = { videoRepeatCount: 5, isAutoScrollEnabled: false }
   const page = await open({ categoryId: 20 }, { config: { slp_video_masthead_config } })
@@ -236,4 +243,12 @@ test('the search bar leads to search once, with the words of the listing', async
     presses.map(({ categoryName, categoryId }) => [categoryName, categoryId]),
     [['Goat', 30]],
   )
+})
+
+test('a category chosen in search shows all it has, whatever the listing below was opened for', async () => {
+  const selectedFilters = JSON.stringify([{ 222: 402 }])
+  const page = await open({ categoryId: 40, journey: 'rtc', selectedFilters }, { platform: 'ios' })
+  await page.getByTestId('searchBar').click()
+  await page.getByTestId('sbcListingItems').getByText('Fish & Seafood').click()
+  await names(page).getByText('Rohu').waitFor()
 })

@@ -1,5 +1,6 @@
 import type { Params } from '../host/types'
-import { NavigationService, NavigationType } from './NavigationService'
+import { NavigationType } from './NavigationService'
+import { openListing } from './openListing'
 import { ScreenNames } from './ScreenNames'
 
 type DeepLink = { url?: string; eventProps?: Params; additionalProps?: Params }
@@ -13,7 +14,7 @@ export function deepLinkHandler({ url, eventProps, additionalProps }: DeepLink) 
   const id = link.get('categoryid') || link.get('category_id')
   const categoryId = id ? Number(id) : undefined
   try {
-    NavigationService.navigate({
+    openListing({
       name: ScreenNames.plpScreen,
       params: {
         categoryId,

@@ -2,6 +2,7 @@ import { Journey } from '@/core/config/journeys'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
 import { NavigationService } from '@/core/navigation/NavigationService'
+import { openListing } from '@/core/navigation/openListing'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
@@ -22,7 +23,7 @@ export function openRmListing(
   const isReadyToCook = displayType === CategoryDisplayType.RTC && isVAJourneyEnabled
   const isRawMaterial = displayType === CategoryDisplayType.RM && isHostSwitchOn('isFnsV2Enabled')
   if (!isReadyToCook && !isRawMaterial) return false
-  NavigationService.navigate({
+  openListing({
     name: ScreenNames.rmListingScreen,
     params: isReadyToCook ? { categoryId, journey: Journey.RTC } : { categoryId },
   })

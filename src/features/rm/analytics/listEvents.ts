@@ -1,8 +1,8 @@
 import { getAnalyticsJourney } from '@/core/config/journeys'
 import { EventType } from '@/framework/click-stream/clickStream'
 import { RMAnalytics } from '@/framework/click-stream/listingEvents'
+import { categoryOfCuts } from '@/shop/product/openCuts'
 import { gridPosition, type ProductEntry, type RMEntry } from '../data/entries'
-import { categoryOf } from '../data/openCut'
 import type { Listed } from './pageEvents'
 
 type Product = RMEntry<ProductEntry>
@@ -31,7 +31,7 @@ function productClicked(
     ...gridPosition(index),
     clickType: 'card',
     pageInfo: categoryName,
-    categoryId: categoryOf(item),
+    categoryId: categoryOfCuts(item.rmDetails),
     productName: item.merchandiseName,
     productId,
     deliverySlot: nextAvailableBy,

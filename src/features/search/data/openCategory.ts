@@ -3,8 +3,8 @@ import { Journey } from '@/core/config/journeys'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { CategoryDisplayType } from '@/core/navigation/nativePages'
+import { openListing } from '@/core/navigation/openListing'
 import { leaveFrom } from '@/core/navigation/previousPage'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
@@ -50,7 +50,7 @@ export function openCategory(category: CategoryTreeNode, canNavigate: boolean) {
   }
 
   leaveFrom(source, sourceInfo)
-  NavigationService.navigate({
+  openListing({
     name: listing,
     params: {
       categoryId: id,

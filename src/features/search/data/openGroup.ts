@@ -1,53 +1,28 @@
-import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { NavigationService } from '@/core/navigation/NavigationService'
+import { openListing } from '@/core/navigation/openListing'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { isNumeric, stringToBoolean } from '@/core/utils/parsing'
-import { searchResultspage } from '../analytics/searchEvents'
+import { openCuts } from '@/shop/product/openCuts'
+import { searchResultspage as source } from '../analytics/searchEvents'
 import type { GroupedCardItem } from './searchResults'
 
+const sourceType = 'search'
+
 export const openGroup = (categoryId: number | undefined, isBottomBarVisible?: boolean) =>
-  NavigationService.navigate({
+  openListing({
     name: ScreenNames.rmListingScreen,
     params: {
       categoryId,
       sectionTitle: 'Fish & Seafood',
-      eventProps: { sourceInfo: 'groupedcardcta', source: searchResultspage, sourceType: 'search' },
+      eventProps: { sourceInfo: 'groupedcardcta', source, sourceType },
       isBottomBarVisible,
     },
   })
 
-/** Opens the listing of all the cuts of a card's raw material, whose category travels in its short description. */
+/** Opens the listing of all the cuts of a card's raw material. */
 export function openCard({ rmDetails = {} }: GroupedCardItem, isBottomBarVisible?: boolean) {
-  const { shortDescription, merchandiseName: name, productId, nextAvailableBy } = rmDetails
-  const categoryId = isNumeric(shortDescription) ? Number(shortDescription) : 0
-  if (!stringToBoolean(getPlatformValues().getValue('isRNPLPEnabled'))) {
-    void NavigationModule.navigateToPLP({ categoryId })
-    return
-  }
-  NavigationService.navigate({
-    name: ScreenNames.plpScreen,
-    params: {
-      categoryId,
-      isL1Category: true,
-      parentCategoryTree: [],
-      sectionTitle: name,
-      isCompactTileEnabled: true,
-      productId,
-      isBottomBarVisible,
-      eventProps: {
-        categoryId,
-        categoryName: name,
-        source: searchResultspage,
-        impressionSource: 'listingpage',
-        impressionSourceInfo: productId,
-        sourceInfo: name,
-        secondaryIndex: 0,
-        pageName: 'listingpage',
-        pageInfo: name,
-        deliverySlot: nextAvailableBy,
-        sourceType: 'search',
-      },
-    },
+  const { merchandiseName: name } = rmDetails
+  openCuts(rmDetails, {
+    name,
+    eventProps: { source, sourceInfo: name, sourceType },
+    params: { isBottomBarVisible },
   })
 }

@@ -10,7 +10,7 @@ import {
 import { VLPAnalytics } from '@/framework/click-stream/listingEvents'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { type BannerPress, MediaState } from '@/shop/mastheads/full-bleed/useMediaTile'
-import { categoryIdOf } from '../data/openRawMaterial'
+import { categoryOfCuts } from '@/shop/product/openCuts'
 import type { QuickFilterOption, SizeFilter, SizeOption, VLPSection } from '../data/records'
 import type { Selection } from '../data/selection'
 import type { Listing } from '../state/ListingContext'
@@ -122,7 +122,7 @@ export const vlpEvents = {
       source: 'collectionlistingpage',
       cName: 'cta',
       clickName: 'viewmorecta',
-      categoryId: categoryIdOf(section),
+      categoryId: categoryOfCuts(section),
       categoryName: section.header ?? '',
       sourceInfo: section.header ?? '',
     }),

@@ -2,19 +2,15 @@ import { ListingType } from '@/core/config/journeys'
 import type { Params } from '@/core/host/types'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { isNumeric } from '@/core/utils/parsing'
+import { categoryOfCuts } from '@/shop/product/openCuts'
 import type { VLPSection } from './records'
-
-/** A raw material's own category travels in its section's short description. */
-export const categoryIdOf = ({ shortDescription }: VLPSection) =>
-  isNumeric(shortDescription) ? Number(shortDescription) : 0
 
 /** Opens all the cuts of a raw material on top of the collection that shows a few of them. */
 export const openRawMaterial = (section: VLPSection, categoryName: string, eventProps: Params) =>
   NavigationService.navigate({
     name: ScreenNames.plpScreen,
     params: {
-      categoryId: categoryIdOf(section),
+      categoryId: categoryOfCuts(section),
       sectionTitle: section.header || categoryName,
       parentCategoryTree: [],
       productId: section.id,

@@ -1,0 +1,24 @@
+import type { Params } from '../host/types'
+import { NavigationService, type NavigationType } from './NavigationService'
+import type { ScreenNames } from './ScreenNames'
+
+/** What the host may have opened the first listing for. The route would lend it to every further one. */
+const launchedFor = {
+  sectionTitle: undefined,
+  subCategoryId: undefined,
+  selectedFilters: undefined,
+  productId: undefined,
+  listingType: undefined,
+  journey: undefined,
+  eventProps: undefined,
+}
+
+type Listing = {
+  name: typeof ScreenNames.plpScreen | typeof ScreenNames.rmListingScreen
+  params: Params
+  type?: NavigationType
+}
+
+/** Opens a listing of something else than the pages below it show. */
+export const openListing = ({ params, ...listing }: Listing) =>
+  NavigationService.navigate({ ...listing, params: { ...launchedFor, ...params } })

@@ -1,0 +1,52 @@
+import type { Params } from '@/core/host/types'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { openListing } from '@/core/navigation/openListing'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { isNumeric, stringToBoolean } from '@/core/utils/parsing'
+import type { Amount, RMDetails } from './records'
+
+/** A raw material's own category travels in its short description. */
+export const categoryOfCuts = ({ shortDescription }: { shortDescription?: Amount } = {}) =>
+  isNumeric(shortDescription) ? Number(shortDescription) : 0
+
+type Opening = {
+  name?: string
+  /** What the listing's events tell of the way there. */
+  eventProps: Params
+  /** Further parameters of the listing. */
+  params?: Params
+}
+
+/** Opens the listing of all the cuts of a raw material: here, or in the host where it keeps its own. */
+export function openCuts(rmDetails: RMDetails, { name, eventProps, params }: Opening) {
+  const { productId, nextAvailableBy } = rmDetails
+  const categoryId = categoryOfCuts(rmDetails)
+  if (!stringToBoolean(getPlatformValues().getValue('isRNPLPEnabled'))) {
+    void NavigationModule.navigateToPLP({ categoryId })
+    return
+  }
+  openListing({
+    name: ScreenNames.plpScreen,
+    params: {
+      categoryId,
+      isL1Category: true,
+      parentCategoryTree: [],
+      sectionTitle: name,
+      isCompactTileEnabled: true,
+      productId,
+      eventProps: {
+        categoryId,
+        categoryName: name,
+        impressionSource: 'listingpage',
+        impressionSourceInfo: productId,
+        secondaryIndex: 0,
+        pageName: 'listingpage',
+        pageInfo: name,
+        deliverySlot: nextAvailableBy,
+        ...eventProps,
+      },
+      ...params,
+    },
+  })
+}
