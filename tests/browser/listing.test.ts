@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { hostCalls, openShop } from './shop'
 
 const shop = openShop()
@@ -142,4 +142,21 @@ test('products show without the categories, which get another chance', async () 
   await page.getByRole('button', { name: 'Try again' }).click()
   await title(page, 'Chicken')
   assert.match(await firstProduct(page), /Chicken/)
+})
+
+test('a hasty double tap opens one page, and leaves one', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  const tapTwice = (button: Locator) =>
+    button.evaluate((element: HTMLElement) => {
+      element.click()
+      element.click()
+    })
+  await tapTwice(page.getByRole('tab', { name: 'Curry Cuts' }))
+  await title(page, 'Curry Cuts')
+  await page.getByRole('tab', { name: 'Skinless' }).waitFor()
+  assert.equal(await page.getByTestId('categoryName').count(), 2)
+
+  await tapTwice(page.getByTestId('backButton').last())
+  await page.getByTestId('categoryName').getByText('Curry Cuts').waitFor({ state: 'detached' })
+  assert.deepEqual(await hostCalls(page, 'finishReactActivity'), [])
 })
