@@ -30,7 +30,7 @@ const offered = {
   isOrvantaEnabled: true,
   isUserLoggedIn: true,
   isCompact: false,
-  orvantaProductDetails: {},
+  orvantaProductDetails: { effectivePrice: '149' },
   deliveryType: 'EXPRESS',
 }
 
@@ -40,6 +40,7 @@ test.each([
   ['offered by a compact tile all the same', { isOrvantaEnabled: false, isCompact: true }, true],
   ['kept from guests', { isUserLoggedIn: false }, false],
   ['missing', { orvantaProductDetails: undefined }, false],
+  ['missing although there are details', { orvantaProductDetails: { effectivePrice: undefined } }, false],
   ['useless when sold out', { deliveryType: 'OOS' }, false],
 ])('a member price is %s', (_, difference, isOffered) => {
   const { isOrvantaEnabled, isUserLoggedIn, isCompact, ...item } = { ...offered, ...difference }

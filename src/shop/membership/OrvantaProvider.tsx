@@ -1,5 +1,6 @@
 import { createContext, type PropsWithChildren, use, useRef } from 'react'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { toNumber } from '@/shop/price/rupees'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
 import { OrvantaStatusBridge, useOrvantaStatus } from './OrvantaStatusBridge'
@@ -59,5 +60,6 @@ export function useIsMemberPriceOffered(
   const membership = use(Context)
   const { isUserLoggedIn } = usePlatformValues()
   const isEnabled = membership && (isCompact || membership.isOrvantaEnabled)
-  return Boolean(isEnabled && isUserLoggedIn && orvantaProductDetails) && !isSoldOut(deliveryType)
+  const hasMemberPrice = toNumber(orvantaProductDetails?.effectivePrice) > 0
+  return Boolean(isEnabled && isUserLoggedIn && hasMemberPrice) && !isSoldOut(deliveryType)
 }
