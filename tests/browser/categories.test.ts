@@ -55,3 +55,15 @@ test('a row opens where it was tapped although the open row above it closes', as
   await tap(page, 4)
   assert.deepEqual(await place(page, 4), before)
 })
+
+test('it hardly moves where less was scrolled away than the closing row takes', async () => {
+  const page = await open('android', 640)
+  await tap(page, 1)
+  await place(page, 1)
+  await page.mouse.move(180, 300)
+  await page.mouse.wheel(0, 250)
+  const before = await place(page, 4)
+
+  await tap(page, 4)
+  assert.ok(before.top - (await place(page, 4)).top < 60)
+})

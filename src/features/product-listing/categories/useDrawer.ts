@@ -45,17 +45,17 @@ export function useDrawer(
     if (distance !== 0) scrollTo(scrollView, 0, scrollOffset.get() + distance, true)
   }
 
-  /** A drawer above the one that opens goes at once, and the scrolling with it: nothing on screen moves. */
+  /** What a drawer above the one that opens takes away, the scrolling gives back: nothing on screen jumps. */
   const close = () => {
     'worklet'
-    const scrolledBack = scrollOffset.get() - animatedSharedValue.get() * contentHeight.get()
-    if (isAnotherOpen && overhang().top > 0 && scrolledBack >= 0) {
-      animatedSharedValue.set(0)
-      scrollOffset.set(scrolledBack)
-      scrollTo(scrollView, 0, scrolledBack, false)
-    } else {
-      animatedSharedValue.set(withTiming(0, timing))
+    const drawer = animatedSharedValue.get() * contentHeight.get()
+    if (isAnotherOpen && drawer > 0 && overhang().top > 0) {
+      const gone = Math.min(drawer, scrollOffset.get())
+      animatedSharedValue.set((drawer - gone) / contentHeight.get())
+      scrollOffset.set(scrollOffset.get() - gone)
+      scrollTo(scrollView, 0, scrollOffset.get(), false)
     }
+    animatedSharedValue.set(withTiming(0, timing))
   }
 
   const follow = useEffectEvent(() => {
