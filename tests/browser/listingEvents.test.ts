@@ -308,3 +308,20 @@ test('a product is reported each time it has been in view for a second', async (
   await page.waitForTimeout(800)
   assert.equal((await seen()).length, 2)
 })
+
+test('the products of a group are reported once the group itself is in view', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10, eventProps: null } })
+  const seen = async () => (await events(page)).filter(({ productId }) => productId === '101130')
+  await page.getByTestId('itemGroupTitle').first().waitFor()
+  await page.waitForTimeout(1500)
+  assert.deepEqual(await seen(), [])
+
+  await page.getByTestId('itemGroupTitle').first().scrollIntoViewIfNeeded()
+  await page.mouse.move(180, 600)
+  await page.mouse.wheel(0, 400)
+  await page.waitForTimeout(1500)
+  assert.deepEqual(
+    (await seen()).map(({ primaryIndex }) => primaryIndex).sort(),
+    [0, 2],
+  )
+})

@@ -21,7 +21,8 @@ export const mastheadEvents = {
         copy1: merchandiseName,
         copy2: alias?.join('/'),
         copy3:
-          weight && `${weight.infoText} ${inRupees(weight.price ?? 0)} /${weight.uom ?? weight.unit ?? ''}`,
+          weight &&
+          `${weight.infoText ?? ''} ${inRupees(weight.price ?? 0)} /${weight.uom ?? weight.unit ?? ''}`,
         imagecount: 1,
       }),
       categoryId: categoryId ?? -1,

@@ -1,11 +1,12 @@
-import { FlashList } from '@shopify/flash-list'
 import { Image } from 'expo-image'
+import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
-import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
+import { BrenmarList } from '@/framework/tracking/BrenmarList'
+import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
 import type { ListingItem, ListingVariant } from '@/shop/product/records'
 import { cardEvents } from '../analytics/cardEvents'
 import { VariantProductTile } from './VariantProductTile'
@@ -19,30 +20,29 @@ type Props = {
 
 const keyOf = ({ variantId }: ListingVariant, place: number) => `${place}-${variantId}`
 
-export function ProductGroup({ group, ...place }: Props) {
+export const ProductGroup = ({ group, ...place }: Props) => (
+  <View style={styles.group}>
+    <GroupHeader {...group} />
+    <BrenmarList
+      // A list reuses its rows: another group starts at its first product.
+      key={group.id}
+      horizontal
+      data={group.products ?? []}
+      keyExtractor={keyOf}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.rail}
+      ItemSeparatorComponent={Gap}
+      renderItem={({ item, index: secondaryIndex }) => (
+        <Member data={item} secondaryIndex={secondaryIndex} groupDetails={group} {...place} />
+      )}
+    />
+  </View>
+)
+
+function Member(card: ComponentProps<typeof VariantProductTile> & { secondaryIndex: number }) {
   const eventProps = useEventProps()
-  const rail = { data: group.products ?? [], keyExtractor: keyOf }
-  const impressions = useRowImpressions(rail, (member, place) =>
-    cardEvents.memberSeen(member, place, eventProps),
-  )
-  return (
-    <View style={styles.group}>
-      <GroupHeader {...group} />
-      <FlashList
-        // A list reuses its rows: another group starts at its first product.
-        key={group.id}
-        horizontal
-        {...rail}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.rail}
-        ItemSeparatorComponent={Gap}
-        viewabilityConfigCallbackPairs={[impressions]}
-        renderItem={({ item, index: secondaryIndex }) => (
-          <VariantProductTile data={item} secondaryIndex={secondaryIndex} groupDetails={group} {...place} />
-        )}
-      />
-    </View>
-  )
+  useOnSeen(() => cardEvents.memberSeen(card.data, card.secondaryIndex, eventProps))
+  return <VariantProductTile {...card} />
 }
 
 const Gap = () => <View style={styles.gap} />

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import type { FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
 import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
@@ -9,6 +9,7 @@ import { runStepperModules } from '@/features/product-cards/atc/ATCExpandedView'
 import type { ListingItem } from '@/shop/product/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
+import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { listingPageEvents } from '../analytics/listingPageEvents'
 import { isVariantListingOn } from '../data/openListing'
@@ -83,7 +84,7 @@ export function ProductList({
   }
 
   return (
-    <FlashList
+    <BrenmarList
       ref={list}
       {...rows}
       drawDistance={isFirstScreenDrawn ? ROOM_AHEAD : 0}
