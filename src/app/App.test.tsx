@@ -159,7 +159,7 @@ test('a second tap opens no second page, and another page of the same kind does 
 
 test('back goes through the stack first and closes the host screen from its first route', async () => {
   await open({ Page: 'ProductListing' })
-  act(() => NavigationService.navigate({ name: 'ProductListing' }))
+  act(() => NavigationService.navigate({ name: 'ProductListing', params: { categoryId: 101 } }))
 
   act(() => void pretendHost.back())
   expect(hostCalls('finishReactActivity')).toHaveLength(0)

@@ -320,8 +320,5 @@ test('the products of a group are reported once the group itself is in view', as
   await page.mouse.move(180, 600)
   await page.mouse.wheel(0, 400)
   await page.waitForTimeout(1500)
-  assert.deepEqual(
-    (await seen()).map(({ primaryIndex }) => primaryIndex).sort(),
-    [0, 2],
-  )
+  assert.deepEqual((await seen()).map(({ primaryIndex }) => primaryIndex).sort(), [0, 2])
 })

@@ -27,8 +27,10 @@ export const NavigationService = {
   navigate({ name, params, type = NavigationType.push }: Destination) {
     const stack = readyStack()
     const current = stack?.getCurrentRoute()
-    // A page takes a moment to show, in which customers tap again. It must not lie there twice.
-    if (current?.name === name && JSON.stringify(current.params) === JSON.stringify(params)) return
+    // A page takes a moment to show, in which customers tap again. It must not lie there twice. Its parameters have
+    // joined those that the host opened the stack with.
+    const known = current?.params ?? {}
+    if (current?.name === name && JSON.stringify({ ...known, ...params }) === JSON.stringify(known)) return
     const action =
       type === NavigationType.navigate
         ? CommonActions.navigate(name, params)
