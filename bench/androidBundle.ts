@@ -1,38 +1,48 @@
-import { mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, statSync, writeFileSync } from 'node:fs'
+import { SourceMap } from 'node:module'
 import { join } from 'node:path'
 import { root } from '../preview/server/build'
 import { bundle } from './build'
 
-const isInAndroidBundle = (path: string) => /(?<!\.(test|ios|web))\.tsx?$/.test(path)
-const packageImport = /(?<!import type [^']*)(?:from|import\(?) '((?!@\/|@assets\/)[@\w][^']*)'/g
+const directory = join(root, 'dist/bench')
 
-/** What the shop takes from packages, by the names under which it imports it. */
-function importedPackages() {
-  const files = readdirSync(join(root, 'src'), { recursive: true, encoding: 'utf8' }).filter(
-    isInAndroidBundle,
-  )
-  const names = files.flatMap((file) =>
-    [...readFileSync(join(root, 'src', file), 'utf8').matchAll(packageImport)].map(([, name]) => name!),
-  )
-  return [...new Set(names)].sort()
+async function bytesOf(name: string, entry: string) {
+  const output = join(directory, `${name}.hbc`)
+  await bundle('android', entry, output)
+  return statSync(output).size
 }
 
-/** The bytes of the shop's Hermes bundle, and of an app that loads the same packages and shows nothing. */
+/** The packages that fill most of the script that the bytecode is made from, with their bytes there. */
+async function heaviestPackages() {
+  const output = join(directory, 'shop.js')
+  await bundle('android', 'index.ts', output, '--bytecode', 'false', '--sourcemap-output', `${output}.map`)
+  const map = new SourceMap(JSON.parse(readFileSync(`${output}.map`, 'utf8')))
+
+  const bytes = new Map<string, number>()
+  // A module has a line to itself, whose middle is surely its own.
+  readFileSync(output, 'utf8')
+    .split('\n')
+    .forEach((line, index) => {
+      const entry = map.findEntry(index, line.length >> 1)
+      const source = 'originalSource' in entry ? entry.originalSource : undefined
+      const name = /.*node_modules\/((?:@[^/]+\/)?[^/]+)/.exec(source ?? '')?.[1]
+      if (name) bytes.set(name, (bytes.get(name) ?? 0) + line.length)
+    })
+  return [...bytes].sort(([, one], [, other]) => other - one).slice(0, 5)
+}
+
+/** The bytes of the shop's Hermes bundle and of an app that shows nothing, and what the shop's is made of. */
 export async function androidBundle() {
-  const directory = join(root, 'dist/bench')
   const emptyApp = join(directory, 'emptyApp.js')
-  const imports = importedPackages().map((name) => `import '${name}'\n`)
   mkdirSync(directory, { recursive: true })
   writeFileSync(
     emptyApp,
-    `${imports.join('')}import { AppRegistry } from 'react-native'\nAppRegistry.registerComponent('App', () => () => null)\n`,
+    `import { AppRegistry } from 'react-native'\nAppRegistry.registerComponent('App', () => () => null)\n`,
   )
-
-  const sizeOf = async (name: string, entry: string) => {
-    const output = join(directory, `${name}.hbc`)
-    await bundle('android', entry, output)
-    return statSync(output).size
-  }
-  const [ours, bare] = await Promise.all([sizeOf('shop', 'index.ts'), sizeOf('emptyApp', emptyApp)])
-  return { ours, bare }
+  const [ours, empty, packages] = await Promise.all([
+    bytesOf('shop', 'index.ts'),
+    bytesOf('emptyApp', emptyApp),
+    heaviestPackages(),
+  ])
+  return { ours, empty, packages }
 }

@@ -5,7 +5,7 @@ import { root } from '../preview/server/build'
 import { previewEnvironment } from '../preview/server/environment'
 
 /** Builds one script for production, the way the native builds do. */
-export const bundle = (platform: 'android' | 'web', entry: string, output: string) =>
+export const bundle = (platform: 'android' | 'web', entry: string, output: string, ...options: string[]) =>
   promisify(execFile)(
     process.execPath,
     [
@@ -13,6 +13,7 @@ export const bundle = (platform: 'android' | 'web', entry: string, output: strin
       'export:embed',
       ...['--platform', platform, '--dev', 'false', '--bytecode', String(platform === 'android')],
       ...['--entry-file', entry, '--bundle-output', output],
+      ...options,
     ],
     { cwd: root, env: previewEnvironment },
   )

@@ -1,11 +1,11 @@
 import { mkdtemp, rm } from 'node:fs/promises'
-import type { AddressInfo } from 'node:net'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setTimeout } from 'node:timers/promises'
-import { chromium, type CDPSession, type Page } from 'playwright-core'
+import { chromium, type BrowserContext, type CDPSession, type Page } from 'playwright-core'
 import { findChromium } from '../tests/browser/chromium'
-import { createBenchServer } from './site'
+import type { Request } from './bare/ask'
+import type { CopiedPage } from './bare/Copy'
 
 const SLOWDOWN = 4
 
@@ -16,19 +16,50 @@ const tooLong = (path: string) =>
 
 export type OpenPage = { page: Page; devtools: CDPSession }
 
-/** Milliseconds from the start of the navigation until products, with their pictures, fill the screen. */
-export const screenFilled = ({ page }: OpenPage) =>
-  page.evaluate((): Promise<number> => (window as any).bench.screenFilled)
+export type Visit = {
+  /** For the bare page to show, and for the page's measurement to look for. */
+  copiedPage?: CopiedPage
+  /** How long each answer of the grocer takes. */
+  delayMs?: number
+}
+
+const createPhone = (browser: BrowserContext, origin: string) => ({
+  /** Tells the grocer how to answer. */
+  steer: (path: string, body: object) =>
+    fetch(`${origin}/grocer/-/${path}`, { method: 'POST', body: JSON.stringify(body) }),
+
+  /** What the page on show has asked the grocer for. What it only reports is left out. */
+  async contentRequests() {
+    const requests: Request[] = await (await fetch(`${origin}/grocer/-/requests`)).json()
+    return requests.filter(({ service }) => service !== 'EventBus')
+  },
+
+  /** Shows a page, measures it and closes it again. */
+  async visit<Result>(
+    path: string,
+    measure: (opened: OpenPage) => Promise<Result>,
+    { copiedPage, delayMs = 0 }: Visit = {},
+  ) {
+    await this.steer('reset', {})
+    if (delayMs) await this.steer('next', { delayMs, times: 1000 })
+    const page = await browser.newPage()
+    await page.addInitScript((copied) => Object.assign(window, { copiedPage: copied }), copiedPage)
+    const devtools = await browser.newCDPSession(page)
+    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
+    await page.goto(origin + path, { waitUntil: 'commit' })
+    const result = await Promise.race([measure({ page, devtools }), tooLong(path)])
+    await page.close()
+    return result
+  },
+})
+
+export type Phone = ReturnType<typeof createPhone>
 
 /**
- * A browser on a slow processor, and the shop that it visits. It keeps what it has fetched, as the apps have their
- * bundle on the device: both sides start with their scripts compiled.
+ * Measures in a new browser on a slow processor. It keeps what it has fetched, as the apps have their bundle on the
+ * device, and compiled what the first pages in it have run: each measurement has one of its own.
  */
-export async function startPhone() {
-  const server = createBenchServer()
-  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
-  const origin = `http://127.0.0.1:${(server.address() as AddressInfo).port}`
-
+export async function onPhone<Result>(origin: string, measure: (phone: Phone) => Promise<Result>) {
   const profile = await mkdtemp(join(tmpdir(), 'bench-'))
   const browser = await chromium.launchPersistentContext(profile, {
     executablePath: findChromium(),
@@ -37,47 +68,23 @@ export async function startPhone() {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
   })
-  await browser.addInitScript({ path: join(__dirname, 'inPage/measure.js') })
-
-  const steer = (path: string, body: object) =>
-    fetch(`${origin}/grocer/-/${path}`, { method: 'POST', body: JSON.stringify(body) })
-
-  return {
-    steer,
-    requests: async (): Promise<{ service: string; path: string; at: number }[]> =>
-      (await fetch(`${origin}/grocer/-/requests`)).json(),
-
-    /** Shows a page, measures it and closes it again. */
-    async visit<Result>(
-      path: string,
-      measure: (opened: OpenPage) => Promise<Result>,
-      initScript?: string,
-    ): Promise<Result> {
-      await steer('reset', {})
-      const page = await browser.newPage()
-      if (initScript) await page.addInitScript({ path: join(__dirname, 'inPage', initScript) })
-      const devtools = await browser.newCDPSession(page)
-      await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN })
-      await page.goto(origin + path, { waitUntil: 'commit' })
-      const result = await Promise.race([measure({ page, devtools }), tooLong(path)])
-      await page.close()
-      return result
-    },
-
-    async close() {
-      await browser.close()
-      server.closeAllConnections()
-      server.close()
-      await rm(profile, { recursive: true })
-    },
+  for (const name of ['looks', 'touches', 'fling']) {
+    await browser.addInitScript({ path: join(__dirname, `inPage/${name}.js`) })
+  }
+  try {
+    return await measure(createPhone(browser, origin))
+  } finally {
+    await browser.close()
+    await rm(profile, { recursive: true })
   }
 }
 
-export type Phone = Awaited<ReturnType<typeof startPhone>>
+/** Where the preview opens a page of the shop. */
+export const shopPage = (page: string, props: object) =>
+  `/?page=${page}&platform=android&props=${encodeURIComponent(JSON.stringify(props))}`
 
-/** The listing of the grocer's benchmark category with that many products, and the bare list of the same. */
-export const shopListing = (products: 20 | 500) => {
-  const props = JSON.stringify({ categoryId: products === 20 ? 9020 : 9500 })
-  return `/?page=ProductListing&platform=android&props=${encodeURIComponent(props)}`
+/** The listing of that many products, and the bare list of the same. */
+export function listings(products: 20 | 500) {
+  const categoryId = products === 20 ? 9020 : 9500
+  return { ours: shopPage('ProductListing', { categoryId }), bare: `/bare?categoryId=${categoryId}` }
 }
-export const bareListing = (products: 20 | 500) => `/bare?products=${products}`

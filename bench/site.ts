@@ -1,15 +1,15 @@
 import { createHash } from 'node:crypto'
 import { mkdirSync, readFileSync, renameSync } from 'node:fs'
+import type { AddressInfo } from 'node:net'
 import { join } from 'node:path'
 import { buildSite, root } from '../preview/server/build'
 import { sendFile } from '../preview/server/files'
 import { builtPages, createPreviewServer } from '../preview/server/server'
-import { bareCells } from './bareCells'
 import { bundle } from './build'
 
-const shopScript = /<script src="[^"]+" defer><\/script>/
+const shopScripts = /(<script src="[^"]+" defer><\/script>)+/
 
-async function buildBareList() {
+async function buildBarePages() {
   const directory = join(root, 'dist/bench')
   const built = join(directory, 'bare.js')
   mkdirSync(directory, { recursive: true })
@@ -20,22 +20,26 @@ async function buildBareList() {
   return { name, path: join(directory, name) }
 }
 
-/** The built shop, and under `/bare` the same document around the bare list of that many products. */
-export function createBenchServer() {
-  const building = buildBareList()
+/** The built shop, and under `/bare` the same document around the bare pages. */
+export async function startSite() {
+  const bare = await buildBarePages()
   const site = buildSite()
   const document = readFileSync(join(site, 'index.html'), 'utf8')
+  const bareDocument = document.replace(shopScripts, `<script src="/${bare.name}" defer></script>`)
   const answerPages = builtPages(site)
 
-  return createPreviewServer(async (request, response) => {
-    const bareList = await building
-    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://bench')
-    if (pathname === `/${bareList.name}`) return sendFile(request, response, bareList.path)
+  const server = createPreviewServer((request, response) => {
+    const { pathname } = new URL(request.url ?? '/', 'http://bench')
+    if (pathname === `/${bare.name}`) return sendFile(request, response, bare.path)
     if (pathname !== '/bare') return answerPages(request, response)
-    const cells = JSON.stringify(bareCells(Number(searchParams.get('products'))))
-    const scripts = `<script>cells = ${cells}</script><script src="/${bareList.name}" defer></script>`
-    response
-      .writeHead(200, { 'content-type': 'text/html; charset=utf-8' })
-      .end(document.replace(shopScript, () => scripts))
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(bareDocument)
   })
+  await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
+  return {
+    origin: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
+    close() {
+      server.closeAllConnections()
+      server.close()
+    },
+  }
 }

@@ -1,11 +1,11 @@
 import { Image } from 'expo-image'
 import { Text, View } from 'react-native'
-import { AddButton } from './AddButton'
+import { AddButton, NotifyButton } from './AddButton'
 import type { BareCell } from './cells'
 import { MemberPrices } from './MemberPrices'
 import { styles } from './styles'
 
-/** Looks like the shop's product card, and does nothing. */
+/** Looks like the shop's product card, and does nothing but add to the cart. */
 export const Cell = ({ cell }: { cell: BareCell }) => (
   <View style={styles.row}>
     <View style={styles.card} testID="productCard">
@@ -43,7 +43,7 @@ export const Cell = ({ cell }: { cell: BareCell }) => (
         <View style={[styles.foot, !!cell.memberPrice && styles.roomAbove]}>
           {cell.memberPrice ? <MemberPrices cell={cell} /> : <Prices cell={cell} />}
           <View>
-            <AddButton word={cell.stock ? 'Notify' : 'Add'} />
+            {cell.stock ? <NotifyButton /> : <AddButton id={cell.id} />}
             {cell.hint ? <Text style={styles.hint}>{cell.hint}</Text> : null}
           </View>
         </View>

@@ -34,7 +34,38 @@ const light = {
   animationTimingFunction: 'ease-in-out',
 } as ViewStyle
 
+/** Out above the button, over to its other side, and into its middle. */
+const roll = {
+  animationKeyframes: {
+    from: { transform: 'translateY(-50px)' },
+    '49.4%': { transform: 'translateY(-50px)' },
+    '50.6%': { transform: 'translateY(50px)' },
+    to: { transform: 'translateY(0)' },
+  },
+  animationDuration: '405ms',
+  animationTimingFunction: 'ease-in-out',
+} as ViewStyle
+
+const pulse = {
+  animationKeyframes: { '50%': { opacity: 0.4 } },
+  animationDuration: '1200ms',
+  animationIterationCount: 'infinite',
+} as ViewStyle
+
 export const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  toolbar: { height: 48, flexDirection: 'row', alignItems: 'center', gap: 16, paddingHorizontal: 16 },
+  title: words('bold', 16, 20),
+  filters: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  filter: { ...words('bold', 12, 30), paddingHorizontal: 16, borderWidth: 1, borderRadius: 16 },
+  items: { ...words('medium', 12, 17, grey), marginVertical: 10, marginHorizontal: 16 },
+  list: { paddingBottom: 150 },
+
+  skeleton: { gap: 24, paddingHorizontal: 16, ...pulse },
+  block: { height: 20, marginTop: 12, borderRadius: 6, backgroundColor: '#F0F0F0' },
+  pictureBlock: { height: (width * 71) / 104 },
+  shortBlock: { width: '50%' },
+
   row: { paddingHorizontal: 16, paddingBottom: 16 },
   card: { borderWidth: 1, borderRadius: 12, borderColor: '#E9E9E9', backgroundColor: 'white' },
   picture: { width, height: (width * 71) / 104, borderTopLeftRadius: 11, borderTopRightRadius: 11 },
@@ -109,6 +140,11 @@ export const styles = StyleSheet.create({
     backgroundColor: red,
   },
   notify: { gap: 6, backgroundColor: 'white' },
+  stepper: { gap: 0, overflow: 'hidden', backgroundColor: '#F5F5F5' },
+  side: { flex: 1, height: 32, alignItems: 'center', justifyContent: 'center', backgroundColor: 'white' },
+  middle: { flex: 1, alignItems: 'center' },
+  count: words('bold', 14, 17),
+  rolling: roll,
   word: words('bold', 14, 17, 'white'),
   plus: words('regular', 22, 24, 'white'),
   redWord: { color: red },

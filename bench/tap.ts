@@ -1,0 +1,31 @@
+import { setTimeout } from 'node:timers/promises'
+import { compare } from './compare'
+import { finished } from './open'
+import { listings, type Phone } from './phone'
+
+const PRODUCT = 'Chicken Soup Bones'
+
+/** Milliseconds from a tap on "Add" until the button changes, and until the count stands still in it. */
+export function tapOnAdd(phone: Phone) {
+  const tap = (path: string) => () =>
+    phone.visit(path, async (opened) => {
+      const { page, devtools } = opened
+      await finished(opened, 'isListed')
+      // What is often bought with it comes after the count.
+      await phone.steer('next', { path: '/products/fbt', delayMs: 5000 })
+      const card = page.getByTestId('productCard').filter({ hasText: PRODUCT })
+      await card.scrollIntoViewIfNeeded()
+      await setTimeout(1500)
+      // What opening the page has left behind is no work of the tap.
+      await devtools.send('HeapProfiler.collectGarbage')
+
+      const { x, y } = (await card.getByTestId('addToCart').boundingBox())!
+      const times = card.evaluate((element) => (window as any).bench.timeTap(element))
+      await setTimeout(200)
+      await page.touchscreen.tap(x + 15, y + 15)
+      const { change, count }: Record<'change' | 'count', number> = await times
+      return { 'tap-to-change': change, 'tap-to-count': count }
+    })
+  const { ours, bare } = listings(20)
+  return compare({ ours: tap(ours), bare: tap(bare) })
+}
