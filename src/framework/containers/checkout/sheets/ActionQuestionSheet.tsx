@@ -1,9 +1,8 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import BottomSheet from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
 import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
+import { CartSheet } from './CartSheet'
 import type { SheetHandle } from './createSheets'
 import type { ActionQuestionPayload } from './payloads'
 import { usePayload } from './usePayload'
@@ -17,15 +16,8 @@ export function ActionQuestionSheet({ ref }: { ref?: Ref<SheetHandle<ActionQuest
   }
 
   return (
-    <BottomSheet
-      ref={sheet}
-      height="content"
-      duration={400}
-      showCloseIcon={false}
-      onClose={payload?.onClosePress}
-    >
+    <CartSheet ref={sheet} onClose={payload?.onClosePress}>
       <View testID="actionQuestionSheet">
-        <GrabBar />
         <View style={styles.body}>
           <Text testID="actionQuestionTitle" variant="title4">
             {payload?.title}
@@ -45,7 +37,7 @@ export function ActionQuestionSheet({ ref }: { ref?: Ref<SheetHandle<ActionQuest
           </View>
         </View>
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 }
 

@@ -1,8 +1,7 @@
 import { type Ref, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import BottomSheet, { BottomSheetScrollView } from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
+import { BottomSheetScrollView } from '@/components/bottom-sheet/BottomSheet'
 import SectionTitle from '@/components/section-title/SectionTitle'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -11,6 +10,7 @@ import { useContainer, withFrameworkContainer } from '@/framework/tracking/useCo
 import { AnalyticsContainerType, ImpressionType, ViewType } from '@/framework/tracking/vocabulary'
 import type { DeliverySlot, Slots } from '../models/slots'
 import { useCheckoutOperations } from '../state/CheckoutContext'
+import { CartSheet } from './CartSheet'
 import type { SheetHandle } from './createSheets'
 import type { SheetPayloads } from './payloads'
 import { usePayload } from './usePayload'
@@ -38,15 +38,12 @@ export const DeliverySlotSheet = withFrameworkContainer(function DeliverySlotShe
   }
 
   return (
-    <BottomSheet
+    <CartSheet
       ref={sheet}
       height={heightOf(payload) + bottom}
-      duration={400}
-      showCloseIcon={false}
       onOpen={report(ViewType.popup_opened)}
       onClose={report(ViewType.popup_closed)}
     >
-      <GrabBar />
       <View style={styles.head}>
         <Text testID="changeSlotTitle" variant="title4">
           Choose Delivery Slot
@@ -65,7 +62,7 @@ export const DeliverySlotSheet = withFrameworkContainer(function DeliverySlotShe
         ))}
         {payload && <DeliverSlots payload={payload} onChanged={end} />}
       </BottomSheetScrollView>
-    </BottomSheet>
+    </CartSheet>
   )
 })
 

@@ -1,13 +1,12 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import BottomSheet from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
 import { Button } from '@/components/button/Button'
 import { Info } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { ProductType } from '@/shop/product/cartProduct'
 import { ProductItem } from '../sections/product-row/ProductItem'
+import { CartSheet } from './CartSheet'
 import type { SheetHandle } from './createSheets'
 import type { SheetPayloads } from './payloads'
 import { usePayload } from './usePayload'
@@ -25,8 +24,7 @@ export function LiquidationConfirmSheet({
   }
 
   return (
-    <BottomSheet ref={sheet} height="content" duration={400} showCloseIcon={false}>
-      <GrabBar />
+    <CartSheet ref={sheet}>
       <View style={styles.head}>
         <View style={styles.badge}>
           <Info size={20} color="#DC6803" />
@@ -52,7 +50,7 @@ export function LiquidationConfirmSheet({
           <Button text="Change Slot" onPress={confirm} flex={1} />
         </View>
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 }
 

@@ -1,7 +1,5 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import BottomSheet from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
 import { Button } from '@/components/button/Button'
 import { Picture } from '@/components/media/Picture'
 import SectionTitle from '@/components/section-title/SectionTitle'
@@ -10,6 +8,7 @@ import { color } from '@/components/tokens/color'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType, ImpressionType, ViewType } from '@/framework/tracking/vocabulary'
+import { CartSheet } from './CartSheet'
 import type { SheetHandle } from './createSheets'
 import { usePayload } from './usePayload'
 
@@ -31,14 +30,10 @@ export const MultiShipmentInfoSheet = withFrameworkContainer(function MultiShipm
   const content: Content = RemoteConfig.getRecord(RemoteConfig.keys.checkout_multi_shipment_info_data) ?? {}
 
   return (
-    <BottomSheet
+    <CartSheet
       ref={sheet}
-      height="content"
-      duration={400}
-      showCloseIcon={false}
       onOpen={() => containerAnalytics.sendImpressionEvent({ impressionType: ViewType.popup_opened })}
     >
-      <GrabBar />
       <View testID="shipmentInformationSheet" style={styles.body}>
         <Picture source={content.imageUrl} contentFit="cover" style={styles.picture} />
         <SectionTitle
@@ -57,7 +52,7 @@ export const MultiShipmentInfoSheet = withFrameworkContainer(function MultiShipm
           alignSelf="stretch"
         />
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 })
 

@@ -1,11 +1,7 @@
 import { Fragment, type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import BottomSheet, {
-  type BottomSheetHandle,
-  BottomSheetScrollView,
-} from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
+import { type BottomSheetHandle, BottomSheetScrollView } from '@/components/bottom-sheet/BottomSheet'
 import { Button } from '@/components/button/Button'
 import Divider from '@/components/divider/Divider'
 import { Text } from '@/components/text/Text'
@@ -18,6 +14,7 @@ import type { SavedAddress } from '../../models/addresses'
 import { addressManager } from '../../state/addressManager'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 import { tell } from '../../state/tell'
+import { CartSheet } from '../CartSheet'
 import type { SheetHandle } from '../createSheets'
 import { AddressItem } from './AddressItem'
 
@@ -73,9 +70,8 @@ export function ChooseAddress({ ref }: { ref?: Ref<SheetHandle<undefined>> }) {
     })
 
   return (
-    <BottomSheet ref={sheet} height={screenHeight * 0.8} duration={400} showCloseIcon={false}>
+    <CartSheet ref={sheet} height={screenHeight * 0.8}>
       <View testID="choose-address-container" style={styles.sheet}>
-        <GrabBar />
         <Text testID="choose-address-content-title" variant="title4" style={styles.title}>
           Choose a Delivery Address
         </Text>
@@ -110,7 +106,7 @@ export function ChooseAddress({ ref }: { ref?: Ref<SheetHandle<undefined>> }) {
           />
         </View>
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 }
 

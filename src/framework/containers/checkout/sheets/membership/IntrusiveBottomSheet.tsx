@@ -1,7 +1,5 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import BottomSheet from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
 import { Button } from '@/components/button/Button'
 import { ChevronRight } from '@/components/icons/icons'
 import { Picture } from '@/components/media/Picture'
@@ -12,9 +10,10 @@ import { fonts } from '@/components/tokens/fonts'
 import { ProductType } from '@/shop/product/cartProduct'
 import type { OrvantaUpsell } from '../../models/sections'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
+import { CartSheet } from '../CartSheet'
 import type { SheetHandle } from '../createSheets'
 import { usePayload } from '../usePayload'
-import { MaroonGround, maroonSheet } from './MaroonGround'
+import { maroonSheet } from './maroonSheet'
 
 /** Offers the membership once, before the first order of a visit. */
 export function IntrusiveBottomSheet({ ref }: { ref?: Ref<SheetHandle<OrvantaUpsell>> }) {
@@ -23,19 +22,11 @@ export function IntrusiveBottomSheet({ ref }: { ref?: Ref<SheetHandle<OrvantaUps
   const { variantId, ...widget } = payload?.widget ?? {}
 
   const add = async () => {
-    await addToCart({ productId: variantId, quantity: 1, productType: ProductType.DIGITAL })
-    close()
+    const plan = { productId: variantId, quantity: 1, productType: ProductType.DIGITAL }
+    if (await addToCart(plan)) close()
   }
   return (
-    <BottomSheet
-      ref={sheet}
-      height="content"
-      duration={400}
-      showCloseIcon={false}
-      containerStyle={maroonSheet}
-      background={<MaroonGround />}
-    >
-      <GrabBar />
+    <CartSheet ref={sheet} {...maroonSheet}>
       <View testID="orvantaUpsell" style={styles.body}>
         <Picture source={widget.logo} contentFit="contain" style={styles.logo} />
         <Text variant="title4" color="$white">
@@ -70,7 +61,7 @@ export function IntrusiveBottomSheet({ ref }: { ref?: Ref<SheetHandle<OrvantaUps
           />
         </View>
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 }
 

@@ -1,7 +1,5 @@
 import type { Ref } from 'react'
 import { StyleSheet, View } from 'react-native'
-import BottomSheet from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
 import { Button } from '@/components/button/Button'
 import { GradientText } from '@/components/gradient-text/GradientText'
 import { Picture } from '@/components/media/Picture'
@@ -14,6 +12,7 @@ import { ProductType } from '@/shop/product/cartProduct'
 import type { OrvantaAutoAdd } from '../../models/sections'
 import { ExpiredBadge, StatusTag } from '../../sections/membership/StatusTag'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
+import { CartSheet } from '../CartSheet'
 import type { SheetHandle } from '../createSheets'
 import { usePayload } from '../usePayload'
 
@@ -27,21 +26,14 @@ export function OrvantaAutoAddSheet({ ref }: { ref?: Ref<SheetHandle<OrvantaAuto
   const { membershipState, displaySubText } = widget
 
   const remove = async () => {
-    await removeProduct({ productId: widget.planDetails?.variantId, productType: ProductType.DIGITAL })
-    close()
+    const plan = { productId: widget.planDetails?.variantId, productType: ProductType.DIGITAL }
+    if (await removeProduct(plan)) close()
   }
   const icon = (source: string | undefined, size: number) =>
     !!source && <Picture source={source} contentFit="contain" style={{ width: size, height: size }} />
 
   return (
-    <BottomSheet
-      ref={sheet}
-      height="content"
-      duration={400}
-      showCloseIcon={false}
-      containerStyle={styles.sheet}
-    >
-      <GrabBar />
+    <CartSheet ref={sheet} containerStyle={styles.sheet}>
       <View testID="orvantaAutoAdd" style={styles.body}>
         <View style={styles.row}>
           <Picture source={widget.logo} contentFit="contain" style={styles.logo} />
@@ -72,7 +64,7 @@ export function OrvantaAutoAddSheet({ ref }: { ref?: Ref<SheetHandle<OrvantaAuto
           />
         </View>
       </View>
-    </BottomSheet>
+    </CartSheet>
   )
 }
 

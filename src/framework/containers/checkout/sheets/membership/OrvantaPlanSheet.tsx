@@ -1,7 +1,6 @@
 import { useQuery } from '@tanstack/react-query'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
-import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
-import { GrabBar } from '@/components/bottom-sheet/GrabBar'
+import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import {
   AnalyticsContainerType,
@@ -13,9 +12,10 @@ import { asNumber } from '@/shop/price/rupees'
 import { ProductType } from '@/shop/product/cartProduct'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 import { tell } from '../../state/tell'
+import { CartSheet } from '../CartSheet'
 import type { SheetHandle } from '../createSheets'
 import type { SheetPayloads } from '../payloads'
-import { MaroonGround, maroonSheet } from './MaroonGround'
+import { maroonSheet } from './maroonSheet'
 import { OrvantaComponent } from './OrvantaComponent'
 import { type Plan, plansQuery } from './plans'
 
@@ -71,18 +71,14 @@ export const OrvantaPlanSheet = withFrameworkContainer(function OrvantaPlanSheet
   }
 
   return (
-    <BottomSheet
+    <CartSheet
       ref={sheet}
-      height="content"
-      duration={400}
-      showCloseIcon={false}
-      containerStyle={maroonSheet}
-      background={<MaroonGround />}
+      {...maroonSheet}
+      barOpacity={0.3}
       onOpen={() => containerAnalytics.sendImpressionEvent({ impressionType: ViewType.popup_opened })}
       onClose={() => containerAnalytics.sendImpressionEvent({ impressionType: ViewType.popup_closed })}
     >
-      <GrabBar opacity={0.3} />
       {offer && <OrvantaComponent offer={offer} {...payload} onAdd={add} />}
-    </BottomSheet>
+    </CartSheet>
   )
 })

@@ -3,8 +3,7 @@ import { StyleSheet } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
 import { color } from '@/components/tokens/color'
 
-/** Lies behind what the sheets tell of the membership. */
-export const MaroonGround = () => (
+const MaroonGround = () => (
   <LinearGradient
     colors={[color.maroon3, color.maroon2]}
     start={{ x: 0, y: 0 }}
@@ -33,4 +32,5 @@ const styles = StyleSheet.create({
   rings: { position: 'absolute', left: -140, top: -154 },
 })
 
-export const maroonSheet = styles.sheet
+/** What makes a sheet one of the membership. */
+export const maroonSheet = { containerStyle: styles.sheet, background: <MaroonGround /> }
