@@ -7,6 +7,10 @@ test('a double tap opens one screen, and closes one', async () => {
   for (const balance of [250, 250, 750]) host.openAddMoney(balance)
   expect(hostCalls('navigateToAddMoney')).toEqual([[250], [750]])
 
+  host.checkout.openAddAddress()
+  host.checkout.openAddAddress()
+  expect(hostCalls('openActivity')).toHaveLength(1)
+
   host.closeScreen()
   host.closeScreen()
   expect(hostCalls('finishReactActivity')).toHaveLength(1)

@@ -11,6 +11,10 @@ export function connectHost(bridge: HostBridge) {
   host = {
     ...connected,
     openScreen: onceForEachTap(connected.openScreen),
+    checkout: {
+      ...connected.checkout,
+      openAddAddress: onceForEachTap(connected.checkout.openAddAddress),
+    },
     openAddMoney: onceForEachTap(connected.openAddMoney),
     openTransactionHistory: onceForEachTap(connected.openTransactionHistory),
     openWalletExplainer: onceForEachTap(connected.openWalletExplainer),

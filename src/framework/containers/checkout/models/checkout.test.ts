@@ -42,6 +42,11 @@ describe('an update', () => {
     expect(stored[1]?.value).toEqual([{ id: 'wallet', value: 2 }])
   })
 
+  test('is taken in though a part of the offers is empty', () => {
+    const offers = [{ id: 'offersAndBenefits', value: [null, { id: 'wallet', value: 2 }] }]
+    expect(mergeCheckoutSections(offers, offers)[0]?.value).toEqual([{ id: 'wallet', value: 2 }])
+  })
+
   test('without sections empties the page, while the host app keeps what was in it', () => {
     expect(mergeCheckoutSections(page, [])).toEqual([])
     expect(storeData(page, [])).toEqual(page)

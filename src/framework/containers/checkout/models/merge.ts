@@ -1,10 +1,14 @@
-import { mergeOffers } from './offers'
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { listOf } from '@/core/utils/parsing'
+import { mergeOffers, type OfferPart } from './offers'
 import type { RawSection } from './sections'
+
+const partsOf = (value?: OfferPart[]) => listOf(value).filter(isPlainObject) as OfferPart[]
 
 /** What a section says after an update, which leaves out what has not changed. */
 function merge(held: RawSection, update: RawSection): RawSection {
-  if (held.id !== 'offersAndBenefits' || !held.value) return { ...held, ...update }
-  return { ...held, ...update, value: mergeOffers(held.value, update.value ?? []) }
+  if (held.id !== 'offersAndBenefits' || !Array.isArray(held.value)) return { ...held, ...update }
+  return { ...held, ...update, value: mergeOffers(partsOf(held.value), partsOf(update.value)) }
 }
 
 function mergeOnPage(held: RawSection, update: RawSection): RawSection {

@@ -96,6 +96,16 @@ describe('a change', () => {
     expect(hostCalls('setOrvantaStatus')).toEqual([[true]])
   })
 
+  test('waits for the one before it, so that no older answer comes last', async () => {
+    const cart = await openCart(3)
+    const path = '/checkout-service/v2/wallet'
+    const bill = (value: number) => [{ id: 'billSummary', value: [{ key: 'amountToBePaid', value }] }]
+    await grocer.next({ service: 'Checkout', path, delayMs: 50, body: { data: bill(519) } })
+    await grocer.next({ service: 'Checkout', path, body: { data: bill(194) } })
+    await Promise.all([cart.checkout.toggleWallet(false), cart.checkout.toggleWallet(true)])
+    expect(amountOf(cart)).toBe('194')
+  })
+
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
     await cart.checkout.removeProduct({ productId: chicken })
@@ -180,6 +190,15 @@ describe('the order', () => {
     expect(await requests('/checkout/v3/merge')).toHaveLength(1)
   })
 
+  test('takes no step that was tapped just before, so that the customer pays what the page shows', async () => {
+    const cart = await openCart(2)
+    cart.order.pressButton()
+    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 3 })).toBe(false)
+    await until(() => hostCalls('openActivity').length)
+    expect(await requests('/checkout-service/product')).toHaveLength(1)
+    expect(amountOf(cart)).toBe('388')
+  })
+
   test('goes to the wallet where the wallet pays for everything', async () => {
     const cart = await openCart(1)
     await cart.checkout.toggleWallet(true)
@@ -261,6 +280,25 @@ describe('the order', () => {
       expect(hostCalls('openActivity')).toEqual([])
     },
   )
+
+  test('stops where the address has changed on its way, though the page shows the new one by now', async () => {
+    const cart = await openCart()
+    await grocer.next({ service: 'Cart', delayMs: 100 })
+    cart.order.payOnDelivery()
+    pretendHost.memory.deliveryAddressId = 502
+    await cart.checkout.reload()
+    await until(() => told().length)
+    expect(await requests('/api/order')).toEqual([])
+  })
+
+  test('names the hub of an address that was chosen here', async () => {
+    const cart = await openCart()
+    pretendHost.memory.hubId = '9'
+    await cart.checkout.reload()
+    cart.order.payOnDelivery()
+    await until(() => hostCalls('openActivity').length)
+    expect((await requests('/api/order'))[0].body.hub_id).toBe('9')
+  })
 
   test.each([
     ['first offers the membership', false],

@@ -1,4 +1,5 @@
 import { host } from '@/core/host/host'
+import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { notify } from '@/core/reporting/notify'
 import type { Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
@@ -43,6 +44,8 @@ export function createCheckout(listeners: Listeners) {
   let timesUpdated = 0
   let areDealsToUnlock = false
   let shownAddressId: unknown
+  let isOrdering = false
+  let lastChange: Promise<unknown> = Promise.resolve()
   const { subscribe, emit } = createSignal()
 
   const set = (change: Partial<State>) => {
@@ -74,11 +77,23 @@ export function createCheckout(listeners: Listeners) {
     }
   }
 
+  /** What is being ordered stays as the customer has seen it: a step tapped just before comes too late. */
+  async function order<Answer>(action: () => Promise<Answer>) {
+    isOrdering = true
+    try {
+      return await during(action)
+    } finally {
+      isOrdering = false
+    }
+  }
+
   async function load(isReload: boolean): Promise<void> {
     const turn = ++newestLoad
     const timesUpdatedBefore = timesUpdated
     const addressId = deliveryAddressId()
     set({ apiState: 'loading' })
+    // Another address can mean another hub, which changes and orders name.
+    void hubIdUtils.checkAndSetHubId()
     const sections = sectionsOf(await CheckoutActions.load(isReload))
     if (turn !== newestLoad) return
     // A change came back first, and this answer may be older than it.
@@ -92,7 +107,13 @@ export function createCheckout(listeners: Listeners) {
 
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
   async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
-    const sending = during(send)
+    if (isOrdering) return false
+    // One after the other, so that the last answer is also the newest.
+    const sending = during(() => {
+      const answer = lastChange.then(send)
+      lastChange = answer
+      return answer
+    })
     // The pages below must not read the cart from before.
     void keepUnderway(sending)
     const reply = await sending
@@ -170,8 +191,9 @@ export function createCheckout(listeners: Listeners) {
     load: () => load(false),
     reload: () => load(true),
     during,
-    /** The host app can change the address at any time. An order must not go where the customer can't see. */
-    isAddressShown: () => deliveryAddressId() === shownAddressId,
+    order,
+    /** Where the customer sees the order going. The host app can change the address at any time. */
+    getShownAddressId: () => shownAddressId,
     subscribe,
     getState: () => state,
   }

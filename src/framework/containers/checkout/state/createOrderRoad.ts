@@ -20,7 +20,6 @@ const OPENING = 1000
 export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   let upsell: OrvantaUpsell | undefined
   let isUpsellOffered = false
-  let isOrdering = false
   let isLeft = false
 
   const stateOfButton = () => getButtonState(checkout.getState().page, deliveryAddressId())
@@ -30,6 +29,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     page: CheckoutApiResponse,
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
+    const shownAddressId = checkout.getShownAddressId()
     const { raw: merged, result } = await CheckoutActions.checkoutMerge()
     if (isLeft) return
     if (result.status === 'error' || !merged.data) {
@@ -38,7 +38,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
     }
 
-    if (!checkout.isAddressShown()) {
+    if (deliveryAddressId() !== shownAddressId) {
       tell('Please check the delivery address')
       return void checkout.reload()
     }
@@ -65,17 +65,14 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   }
 
   async function placeOrder(payment: Payment) {
-    const { page, apiState } = checkout.getState()
-    if (!page?.data.length || apiState !== 'success' || isOrdering) return
-    isOrdering = true
+    const { page, apiState, underway } = checkout.getState()
+    if (!page?.data.length || apiState !== 'success' || underway > 0) return
     try {
-      const question = await checkout.during(() => walk(page, payment))
+      const question = await checkout.order(() => walk(page, payment))
       if (question) openSheet('question', question)
     } catch (error) {
       notify(error)
       tell()
-    } finally {
-      isOrdering = false
     }
   }
 
