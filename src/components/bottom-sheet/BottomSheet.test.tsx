@@ -79,6 +79,15 @@ test.each([
   expect(sheet().isOpen()).toBe(false)
 })
 
+test('a second tap on what opened the sheet leaves it open', async () => {
+  const sheet = mountSheet()
+  act(() => sheet().showSheet())
+  await pass(100)
+  fireEvent.press(screen.getByTestId('sheetBackdrop'))
+  await pass(300)
+  expect(sheet().isOpen()).toBe(true)
+})
+
 test.each([
   { dragged: 99, staysOpen: true },
   { dragged: 100, staysOpen: false },

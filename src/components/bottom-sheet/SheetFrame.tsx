@@ -63,7 +63,8 @@ export function SheetFrame({
           testID="sheetBackdrop"
           accessibilityLabel="Close"
           style={styles.backdrop}
-          onPress={onDismiss}
+          // The second tap of two on what opened the sheet is no wish to close it.
+          onPress={() => slideUp.get() === 0 && onDismiss()}
         />
         <GestureDetector gesture={drag}>
           <Animated.View testID="sheetBody" style={[styles.body, bodyStyle, sliding]}>
