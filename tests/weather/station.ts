@@ -34,6 +34,14 @@ const isLoaderInSight = () =>
     return bottom > top && bottom > 0 && top < innerHeight && right > 0 && left < innerWidth
   })
 
+/** Bars at the top and at the bottom are no page yet. */
+const isAnythingToRead = () =>
+  [...document.querySelectorAll('#root *, [aria-modal=true] *')].some((element) => {
+    const { top, height } = element.getBoundingClientRect()
+    const isText = element.childElementCount === 0 && element.textContent!.trim() !== ''
+    return isText && height > 0 && top > innerHeight * 0.1 && top < innerHeight * 0.85
+  })
+
 /** Refusals are reported in words of our own, slips in the code in the engine's. */
 const isSlip = (report: string) => /^(Cannot|undefined|null)|is not (a|an|iterable|defined)\b/.test(report)
 
@@ -72,9 +80,10 @@ export async function openStation(browser: Browser, site: string) {
       await page.locator('#root *').first().waitFor({ state: 'attached' })
       await page.waitForTimeout(1000)
     }
-    const read = async () => {
+    /** Figures alone: words may still be there, out of sight. */
+    const readFigures = async () => {
       const texts = await Promise.all(shows!(page).map((place) => place.innerText()))
-      return texts.join(' ').replace(/\s+/g, ' ')
+      return texts.join(' ').replace(/\D+/g, ' ').trim()
     }
 
     await page.clock.install()
@@ -82,10 +91,12 @@ export async function openStation(browser: Browser, site: string) {
     if (act) {
       isBad = true
       // Bad weather may well keep the customer from going on.
+      if (request) page.setDefaultTimeout(5000)
       await act(page).catch((error) => {
         if (!request) throw error
       })
     }
+    page.setDefaultTimeout(60_000)
     await page.clock.fastForward(8000)
     clearUp()
     const texts = await letTimePass(page)
@@ -95,7 +106,7 @@ export async function openStation(browser: Browser, site: string) {
     const hasClosed = calls.some(({ method }: { method: string }) => /^(finish|dismiss|goBack)/.test(method))
     reports.filter(isSlip).forEach((report: string) => faults.add(report))
     if (await page.evaluate(isLoaderInSight)) faults.add('still loads')
-    if (!hasClosed && texts.at(-1)!.trim() === '') faults.add('nothing to read')
+    if (!hasClosed && !(await page.evaluate(isAnythingToRead))) faults.add('nothing to read')
 
     const received = await (await fetch(`${home}/grocer/-/requests`)).json()
     const isDone = received.some(({ path }: { path: string }) => path.includes(success?.request ?? ''))
@@ -103,13 +114,13 @@ export async function openStation(browser: Browser, site: string) {
       faults.add('tells of a success that the grocer knows nothing of')
 
     if (shows) {
-      const shown = await read()
+      const shown = await readFigures()
       isBad = false
       await open()
-      let held = await read()
+      let held = await readFigures()
       for (let turn = 0; turn < 20 && held !== shown; turn++) {
         await page.waitForTimeout(250)
-        held = await read()
+        held = await readFigures()
       }
       if (shown !== held) faults.add(`shows "${shown}" where the grocer has "${held}"`)
     }

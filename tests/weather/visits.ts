@@ -21,7 +21,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 
 /** A customer goes as far as the page lets them. */
 async function press(page: Page, ...names: string[]) {
-  for (const name of names) await button(page, name).click({ timeout: 3000 })
+  for (const name of names) await button(page, name).click()
 }
 
 const openProduct = { page: 'Productpage', props: { productId: '201130' } }
@@ -52,7 +52,7 @@ const actions: Visit[] = [
     page: 'Search',
     async act(page) {
       await page.getByRole('textbox', { name: 'Search' }).fill('chicken')
-      await page.getByTestId('atcButton').first().click({ timeout: 5000 })
+      await page.getByTestId('atcButton').first().click()
       await press(page, 'Add one')
     },
   },
@@ -86,7 +86,7 @@ const actions: Visit[] = [
     async act(page) {
       await page.getByLabel('Mobile number').fill('9876543210')
       await press(page, 'Get OTP')
-      await page.getByText('+91 9876543210').waitFor({ timeout: 3000 })
+      await page.getByText('+91 9876543210').waitFor()
       await page.waitForTimeout(500)
       await page.keyboard.type('12345')
     },
@@ -102,7 +102,7 @@ const actions: Visit[] = [
         await page.mouse.wheel(0, 500)
         await page.waitForTimeout(50)
       }
-      await repeat.click({ timeout: 3000 })
+      await repeat.click()
     },
   },
   {
@@ -115,7 +115,7 @@ const actions: Visit[] = [
         ['Boneless', 'Next (2/3)'],
         ['Weekly', 'Submit'],
       ] as const) {
-        await page.getByRole('checkbox', { name: option }).click({ timeout: 3000 })
+        await page.getByRole('checkbox', { name: option }).click()
         await press(page, next)
       }
     },

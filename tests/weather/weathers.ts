@@ -24,5 +24,6 @@ export const weathers: Record<string, Weather> = {
     await later
     await route.continue()
   },
-  'never answers': async () => {},
+  // The grocer has done what it was asked to all the same.
+  'never answers': async (route) => void (await route.fetch()),
 }

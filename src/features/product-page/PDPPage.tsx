@@ -38,7 +38,7 @@ function PdpScreen({ productId }: { productId: string }) {
 
 type ProductProps = { productId: string } & ReturnType<typeof usePdp>
 
-function Product({ productId, apiState, widgets, widgetsMap }: ProductProps) {
+function Product({ productId, apiState, widgets, widgetsMap, retry }: ProductProps) {
   const { isOrvantaMember } = useOrvanta()
   useScreen({
     screenName: 'Fns_PDP',
@@ -50,6 +50,6 @@ function Product({ productId, apiState, widgets, widgetsMap }: ProductProps) {
   return apiState === 'loading' ? (
     <SkeletonScreen />
   ) : (
-    <PdpContainer productId={productId} widgets={widgets} widgetsMap={widgetsMap} />
+    <PdpContainer productId={productId} widgets={widgets} widgetsMap={widgetsMap} retry={retry} />
   )
 }

@@ -57,8 +57,7 @@ export function SearchScreen({
 
   const isNothingFound = search.results?.products.length === 0
   const isLanding = !search.isSearching || isNothingFound
-  // Where the landing can't be had, the page is left blank, unless it has to say that nothing was found.
-  const widgets = landing.widgets ?? (isNothingFound ? [] : undefined)
+  const isLandingLoading = popularSearches.isLoading || (landing.isLoading && !isNothingFound)
 
   const rememberLast = useEffectEvent(() => {
     if (!isNothingFound) addRecentSearch(text)
@@ -111,9 +110,9 @@ export function SearchScreen({
         }}
       />
       {!isLanding && <SearchResults search={search} searchText={text} canNavigate={canNavigate} />}
-      {isLanding && (landing.isLoading || popularSearches.isLoading) && <LandingShimmer />}
-      {isLanding && !popularSearches.isLoading && widgets && (
-        <Landing widgets={widgets} canNavigate={Boolean(canNavigate)} onTouchStart={noteTouch}>
+      {isLanding && isLandingLoading && <LandingShimmer />}
+      {isLanding && !isLandingLoading && (
+        <Landing widgets={landing.widgets ?? []} canNavigate={Boolean(canNavigate)} onTouchStart={noteTouch}>
           <LandingHeader
             searchText={text}
             noResults={isNothingFound}

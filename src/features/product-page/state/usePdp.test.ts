@@ -32,6 +32,10 @@ test('only the product that the page is about counts, and nothing of the one bef
   expect(now()).toEqual(['error', undefined])
   expect(result.current.widgets).toBeUndefined()
 
+  act(() => result.current.retry())
+  await act(async () => answers.hake!(product('Hake')))
+  expect(now()).toEqual(['success', 'Hake'])
+
   rerender({ productId: 'ling' })
   await act(async () => answers.ling!({ data: { widgets: [] } }))
   expect(result.current).toMatchObject({ apiState: 'success', widgets: [] })

@@ -1,11 +1,12 @@
+import { useReducer } from 'react'
 import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { useRenewed } from '@/framework/tracking/useRenewed'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
-async function loadProduct(request: { productId: string }) {
-  const response = await within<PdpDetailsResponse>(LOAD_PATIENCE, PdpActions.getpdpdata(request))
+async function loadProduct({ productId }: { productId: string }) {
+  const response = await within<PdpDetailsResponse>(LOAD_PATIENCE, PdpActions.getpdpdata({ productId }))
   if (!response) throw new Error('The product took too long')
   const { widgets, orvantaDetails } = response.data
   const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
@@ -16,12 +17,13 @@ const nothing: Partial<Awaited<ReturnType<typeof loadProduct>>> = {}
 
 /** All that the service knows of one product. After a failure that is nothing, whatever was loaded before. */
 export function usePdp({ productId }: { productId: string }) {
+  const [attempt, retry] = useReducer((attempts: number) => attempts + 1, 0)
   const request = useRenewed(
-    () => ({ productId }),
-    (current) => current.productId === productId,
+    () => ({ productId, attempt }),
+    (current) => current.productId === productId && current.attempt === attempt,
   )
   const { result, isLoading, hasFailed } = useLatest(request, loadProduct)
   const { widgets, widgetsMap = {}, orvantaDetails } = (!isLoading && !hasFailed && result) || nothing
   const apiState = isLoading ? 'loading' : hasFailed ? 'error' : 'success'
-  return { apiState, widgets, widgetsMap, orvantaDetails } as const
+  return { apiState, widgets, widgetsMap, orvantaDetails, retry } as const
 }

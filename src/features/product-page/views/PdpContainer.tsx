@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSharedValue } from 'react-native-reanimated'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { color } from '@/components/tokens/color'
 import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/TrackedColumn'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
@@ -15,10 +16,10 @@ import { PricingContainer } from './pricing/PricingContainer'
 import { TrackedWidget } from './TrackedWidget'
 import { WidgetRow } from './WidgetRow'
 
-type Props = { productId: string; widgets?: PdpWidget[]; widgetsMap: WidgetsMap }
+type Props = { productId: string; widgets?: PdpWidget[]; widgetsMap: WidgetsMap; retry: () => void }
 
-/** The page of a product that has been loaded, or of one that the service told nothing about. */
-export const PdpContainer = withFrameworkContainer(({ productId, widgets, widgetsMap }: Props) => {
+/** The page of a product that has been loaded, or could not be. */
+export const PdpContainer = withFrameworkContainer(({ productId, widgets, widgetsMap, retry }: Props) => {
   useContainer({ id: 'NA', type: 'NA', impressionType: 'blockImpressionEvent' })
   const scrollY = useSharedValue(0)
   const column = useRef<ColumnHandle>(null)
@@ -52,8 +53,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
         />
       ),
     }))
-  const sections = widgets ? [mastheadRow, ...widgetRows] : []
-  const rows = sections.map(({ key, content }) => ({
+  const rows = [mastheadRow, ...widgetRows].map(({ key, content }) => ({
     key,
     content: <ErrorBoundary subject={widgetsMap}>{content}</ErrorBoundary>,
   }))
@@ -67,22 +67,26 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
         initialBackgroundColor="#F7F3EF"
       />
       <View style={styles.body}>
-        <TrackedColumn
-          ref={column}
-          rows={rows}
-          scrollY={scrollY}
-          showsVerticalScrollIndicator={false}
-          style={styles.column}
-        >
-          <View style={{ height: isCartFilled ? ROOM_FOR_CART : ROOM }} />
-        </TrackedColumn>
+        {widgets ? (
+          <TrackedColumn
+            ref={column}
+            rows={rows}
+            scrollY={scrollY}
+            showsVerticalScrollIndicator={false}
+            style={styles.column}
+          >
+            <View style={{ height: isCartFilled ? ROOM_FOR_CART : ROOM }} />
+          </TrackedColumn>
+        ) : (
+          <ErrorScreen refetch={retry} />
+        )}
         <CartToast
           page={PageName.PDP}
           previousPageSourceInfo={-1}
           onCartValueChange={(products = []) => setIsCartFilled(products.length > 0)}
         />
       </View>
-      <PricingContainer {...product} pricingInfo={widgetsMap.pricingInfo} />
+      {widgets && <PricingContainer {...product} pricingInfo={widgetsMap.pricingInfo} />}
     </View>
   )
 })

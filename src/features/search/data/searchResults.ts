@@ -53,6 +53,7 @@ type Search = { query: string; page: number; size: number; categoryId?: number }
 export async function fetchSearchResults(search: Search): Promise<SearchModel> {
   const path = EndPoints.getSearchResults({ ...search, kmlId: await getkmlId() })
   const { data } = await inTime(fetchAccepted({ service: 'DiscoveryBFF', path }))
+  if (!Array.isArray(data?.products)) throw new Error('The service gave no search results')
   const products: SearchProduct[] = data.products.map(toSearchProduct).filter(isSellable)
   if (products.length === 0 && data.products.length > 0) throw new Error('Search found no readable product')
   return { ...data, products }

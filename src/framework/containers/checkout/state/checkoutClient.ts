@@ -50,7 +50,7 @@ const askCheckout = (
 /** The sections that a good answer brings. Only a list that was sent empty means an empty cart. */
 export function sectionsOf({ raw, result }: Reply): RawSection[] | undefined {
   if (result.status === 'error' || !Array.isArray(raw.data)) return undefined
-  const sections = raw.data.filter(isPlainObject)
+  const sections = raw.data.filter((section: RawSection) => isPlainObject(section) && section.id)
   return sections.length > 0 || raw.data.length === 0 ? sections : undefined
 }
 
