@@ -101,12 +101,14 @@ test('who asks for a sold-out product is told so for the day, unless the service
   assert.equal(await asked(), 2)
 })
 
-test('without an answer the page keeps its bars, and a cart to go to', async () => {
+test('without an answer the page keeps its bars and a cart to go to, and can be tried again', async () => {
   await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v2/product-details', status: 404, body: {} })
   const page = await shop.open('Productpage', { props: rohu })
   await press(page, 'Add')
   await page.getByText('View Cart').waitFor()
   assert.equal(await page.getByTestId('informationWidget').count(), 0)
+  await page.getByTestId('retry').click()
+  await heading(page, 'Rohu Steaks')
   await page.getByTestId('backButton').click()
   assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
 })

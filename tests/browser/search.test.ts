@@ -289,6 +289,12 @@ test('a record that can’t be drawn takes nothing else with it', async () => {
   assert.deepEqual(await names(page).allInnerTexts(), ['Sound'])
 })
 
+test('searches to begin with show even where the landing can not be had', async () => {
+  await shop.grocer.next({ service: 'Duskward', status: 500, body: {} })
+  const page = await open()
+  await page.getByText('Popular Searches').waitFor()
+})
+
 test('the landing that was kept shows without the service, and no broken answer takes its place', async () => {
   const page = await open()
   await page.getByText('Shop by category').waitFor()

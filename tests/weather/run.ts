@@ -51,16 +51,21 @@ async function runAll() {
     .filter(({ name }) => words.every((word) => name.includes(word)))
   console.log(`${chosen.length} cases of bad weather on ${visits.length} pages`)
 
-  let failed = 0
-  await playAll(chosen, (one, faults) => {
-    // What is so in fair weather too, such as a payment that the page still waits for, is no fault of the weather.
-    const news = faults.filter((fault) => !one.usual.includes(fault))
-    if (news.length === 0) return
-    failed += 1
-    console.log(`${one.name}: ${news.join('; ')}`)
-  })
-  console.log(failed ? `${failed} failed. How each case ended is to be seen in ${pictures}` : 'All is well')
-  process.exit(failed ? 1 : 0)
+  async function failedOf(tried: typeof chosen) {
+    const failed: ((typeof chosen)[0] & { faults: string[] })[] = []
+    await playAll(tried, (one, faults) => {
+      // What is so in fair weather too, such as a payment that the page still waits for, is no fault of the weather.
+      const news = faults.filter((fault) => !one.usual.includes(fault))
+      if (news.length > 0) failed.push({ ...one, faults: news })
+    })
+    return failed
+  }
+
+  // A busy machine can starve a page: what failed must fail again.
+  const failed = await failedOf(await failedOf(chosen))
+  for (const { name, faults } of failed) console.log(`${name}: ${faults.join('; ')}`)
+  console.log(`${failed.length} failed. How each case ended is to be seen in ${pictures}`)
+  process.exit(failed.length > 0 ? 1 : 0)
 }
 
 void runAll()

@@ -86,7 +86,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
           onCartValueChange={(products = []) => setIsCartFilled(products.length > 0)}
         />
       </View>
-      {widgets && <PricingContainer {...product} pricingInfo={widgetsMap.pricingInfo} />}
+      <PricingContainer {...product} pricingInfo={widgetsMap.pricingInfo} />
     </View>
   )
 })

@@ -18,7 +18,7 @@ export function useSelection() {
 
   const offers = useQuery(giveawayProductCollectionQuery(promotionUrl, { ...headers, kmlId }))
   const answer = offers.data?.data
-  const selection = answer && Object.keys(answer).length > 0 ? answer : undefined
+  const selection = answer?.benefits?.products?.some(({ productId }) => productId) ? answer : undefined
 
   const addToCart = (offer: Offer) =>
     addGiveawayProductToCartQuery({

@@ -21,7 +21,7 @@ export function GiftPicture({ url }: { url?: string }) {
       {!!url && (
         <Picture source={url} contentFit="contain" style={styles.fill} onLoadEnd={() => setIsLoaded(true)} />
       )}
-      {!isLoaded && (
+      {!!url && !isLoaded && (
         <Shimmer style={StyleSheet.absoluteFill}>
           <ShimmerBlock style={styles.fill} />
         </Shimmer>
