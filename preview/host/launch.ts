@@ -1,4 +1,5 @@
 import type { HostPlatform } from '@/core/host/types'
+import type { HostMemory } from './memory'
 import { merchandising } from './merchandising'
 
 type Values = Record<string, unknown>
@@ -104,6 +105,12 @@ const byPlatform: Record<HostPlatform, Values> = {
     phone: customer.phone,
     authToken: customer.authToken,
   },
+}
+
+/** Who the host app takes for its customer. */
+export function customerNow({ customerId, phone }: HostMemory) {
+  const isUserLoggedIn = Boolean(customerId)
+  return { phone, isUserLoggedIn, data: { phone, isUserLoggedIn, customerKey: customerId || 'NA' } }
 }
 
 /** The launch properties with which the host app would open a page. */

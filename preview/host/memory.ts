@@ -4,6 +4,7 @@ import { remoteConfig } from './remoteConfig'
 export type HostMemory = {
   customerId: string
   guestId: string
+  phone: string
   hubId: string
   kmlId: string
   isMember: boolean
@@ -19,6 +20,7 @@ export type HostMemory = {
 export const createMemory = (known: Partial<HostMemory>): HostMemory => ({
   customerId: 'customer-1',
   guestId: 'guest-1',
+  phone: '9876543210',
   hubId: '4',
   kmlId: '12',
   isMember: false,

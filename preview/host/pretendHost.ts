@@ -9,7 +9,13 @@ import { androidModules } from './androidModules'
 import { iosModules } from './iosModules'
 import { createMemory, type HostMemory } from './memory'
 
-export type HostCall = { module: string; method: string; args: unknown[] }
+export type HostCall = {
+  module: string
+  method: string
+  args: unknown[]
+  /** Whether the preview did what it asks for. */
+  isShown?: boolean
+}
 
 export type PretendHost = {
   bridge: HostBridge

@@ -60,7 +60,7 @@ export const customerMethods = (memory: HostMemory): Methods => ({
 /** Whoever signs in is a customer from then on. */
 export const login = (memory: HostMemory, tell: () => void): Methods => ({
   goToLogin: async () => {
-    if (!memory.customerId || memory.customerId === 'NA') memory.customerId = 'customer-1'
+    memory.customerId ||= 'customer-1'
     tell()
     return true
   },

@@ -47,8 +47,10 @@ setInterval(() => {
     const calls = phone.querySelector('iframe').contentWindow.host?.calls ?? []
     const last = calls.findLast(({ module }) => opensScreens.includes(module))
     const said =
-      last && `The app would now ${last.method}(${last.args.map((arg) => JSON.stringify(arg)).join(', ')})`
-    phone.querySelector('output').value = said ?? ''
+      last &&
+      !last.isShown &&
+      `The app would now ${last.method}(${last.args.map((arg) => JSON.stringify(arg)).join(', ')})`
+    phone.querySelector('output').value = said || ''
   }
 }, 400)
 

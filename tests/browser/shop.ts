@@ -15,6 +15,8 @@ export type Opening = {
   config?: object
   /** What the host app knows of the customer. */
   host?: object
+  /** Opens the pages that this one asks the host app for, too. */
+  follows?: boolean
   width?: number
   height?: number
 }
@@ -23,13 +25,14 @@ type Received = { service: string; method: string; path: string; body: any; head
 
 /** Where the preview shows a page as the host app opens it. */
 export function addressOf(page: string, opening: Opening = {}) {
-  const { platform = 'android', props = {}, config = {}, host = {} } = opening
+  const { platform = 'android', props = {}, config = {}, host = {}, follows } = opening
   const query = new URLSearchParams({
     page,
     platform,
     props: JSON.stringify(props),
     config: JSON.stringify(config),
     host: JSON.stringify(host),
+    ...(!follows && { alone: 'yes' }),
   })
   return `/?${query}`
 }
@@ -89,6 +92,12 @@ export function openShop() {
     grocer: {
       next: (intervention: Intervention): Promise<unknown> => steer('next', intervention),
       requests: (): Promise<Received[]> => steer('requests'),
+      /** What lies in a customer's cart: how many of each product. */
+      async cart(customer: string): Promise<Record<string, number>> {
+        const response = await fetch(url(`/grocer/Cart/external/v2/carts?customer_key=${customer}`))
+        const { data } = await response.json()
+        return Object.fromEntries(data.products.map(({ product_id, quantity }: any) => [product_id, quantity]))
+      },
       /** Lets that much time pass for the orders placed. */
       wait: (minutes: number): Promise<unknown> => steer('wait', { minutes }),
     },

@@ -50,10 +50,9 @@ export const platform: Routes = {
   'GET /products/fbt/v3': ({ query }) => ({
     data: companionsOf(query.get('product_ids') ?? '').map(boughtTogether),
   }),
-  'GET /wallet/balance': () => ({
+  'GET /wallet/balance': ({ query }) => ({
     wallet: {
-      transactional_balance: 250,
-      promotional_balance: 75,
+      ...(query.get('phone') === '9876543210' && { transactional_balance: 250, promotional_balance: 75 }),
       tovrin_deeplink: '/launcher/wallet.html',
     },
   }),

@@ -26,6 +26,14 @@ function sendCode(request: GrocerRequest) {
   return { status: 'success' }
 }
 
+/** What a guest has put into the cart stays when they sign in. */
+function takeCartAlong({ body, shop }: GrocerRequest, customer: string) {
+  const guest = String(body.customer_key)
+  if (!guest.startsWith('guest')) return
+  for (const [id, quantity] of shop.cartOf(guest)) shop.cartOf(customer).set(id, quantity)
+  shop.cartOf(guest).clear()
+}
+
 function verifyCode(request: GrocerRequest) {
   const { body } = request
   const attempts = attemptsOf(request)
@@ -35,9 +43,11 @@ function verifyCode(request: GrocerRequest) {
     return refused('That is not the code we sent you')
   }
   const known = customers[body.phone]
+  const customer = known ?? `customer-${body.phone}`
+  takeCartAlong(request, customer)
   return {
     status: 'success',
-    data: { new_customer: !known, customer_key: known ?? `customer-${body.phone}`, token: 'preview-token' },
+    data: { new_customer: !known, customer_key: customer, phone: body.phone, token: 'preview-token' },
   }
 }
 

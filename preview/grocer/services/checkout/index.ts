@@ -9,7 +9,7 @@ import { billFor, smallestOrder } from './bill'
 import { couponFor, refusalOf } from './coupons'
 import { mostOf } from './records'
 import { sectionsFor } from './sections'
-import { slotDays, slotText } from './slots'
+import { slotDays } from './slots'
 
 const refuse = (message: string, code = 400) => ({ message: 'error', errors: [{ code, message }] })
 
@@ -164,14 +164,10 @@ function createOrder(request: GrocerRequest) {
   if (Number(body.total) !== amount) return refusal(`The price has changed to ₹${amount}`)
   if (body.coupon && !couponFor(body.coupon, basket.itemTotal)) return refusal('The coupon has run out')
 
-  // What can't come is no part of the order.
-  for (const { product } of [...basket.soldOut, ...basket.withoutSlot, ...basket.locked]) {
-    shop.cartOf(customer).delete(product.id)
-  }
-  const scheduled = basket.shipments.find(({ slot }) => slot)?.slot
+  const chosen = choices.addresses.find(({ id }) => id === Number(body.address_id))
   const { orderId, shipmentIds } = placeOrder(shop, customer, {
     payment: 'onDelivery',
-    slot: scheduled && slotText(scheduled),
+    address: chosen && { label: chosen.label, text: chosen.lines.join(', ') },
   })
   Object.assign(choices, {
     walletBalance: choices.walletBalance - wallet,
