@@ -6,10 +6,10 @@ const tracking = (orderParentId: unknown, orderShipmentId: unknown): Opening => 
   page: 'OrderTracking',
   props: { orderParentId, orderShipmentId },
 })
-const listing = (categoryId: unknown, listingType?: string | null, journey?: string): Opening =>
-  listingType === 'rm'
-    ? { page: 'RmListing', props: { categoryId: Number(categoryId), journey } }
-    : { page: 'ProductListing', props: { categoryId: Number(categoryId), listingType, journey } }
+const listing = (category: unknown, listingType?: string, journey?: string, filters?: string): Opening => ({
+  page: listingType === 'rm' ? 'RmListing' : 'ProductListing',
+  props: { categoryId: Number(category), listingType, journey, selectedFilters: filters },
+})
 
 const search = () => ({ page: 'Search' })
 const cart = () => ({ page: 'cartPage' })
@@ -27,7 +27,8 @@ const screens: Record<string, ((asked: Asked) => Opening) | undefined> = {
   ORDER_ANIMATION_SCREEN: ({ orderId, shipmentIds }) => tracking(orderId, shipmentIds[0]),
 
   product: ({ product_id }) => productPage(product_id),
-  category: ({ category_id, listing_type, journey }) => listing(category_id, listing_type, journey),
+  category: ({ category_id, listing_type, journey, filters }) =>
+    listing(category_id, listing_type, journey, filters),
   search,
   cart,
   giveawaySelectionPage: gift,
@@ -44,10 +45,11 @@ export const ownPages: Record<string, Record<string, (...args: any[]) => Opening
   ActivityStarterModule: {
     openActivity: (name, asked) => screens[name]?.(asked),
     openScreenFromDeeplink: ofLink,
-    allCategoriesNavigation(_isBanner, category, _name, _hasParts, part, _partName, ...more) {
-      const [displayType, _source, _sourceInfo, journey, isPart] = more
+    allCategoriesNavigation(...press) {
+      const [, category, , , part, , displayType, , , journey, isPart] = press
       if (displayType === 'DEFAULT') return listing(part || category)
-      return listing(category, isPart && displayType === 'RTC' ? 'vlpv2' : 'rm', journey)
+      if (isPart && displayType === 'RTC') return listing(category, 'vlpv2', journey)
+      return listing(category, 'rm', journey, JSON.stringify(isPart ? [{ 222: [part] }] : []))
     },
   },
   RNNavigationModuleIOS: { goToPage: ofLink },

@@ -1,5 +1,5 @@
 import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { Suspense, useLayoutEffect } from 'react'
+import { Suspense, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -11,6 +11,7 @@ import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService, useSentry } from '@/core/reporting/SentryService'
 import { notify } from '@/core/reporting/notify'
 import { withoutNulls } from '@/core/utils/parsing'
+import { keepTracesOf } from './customerTraces'
 import { getPage } from './getPage'
 
 SentryService.init()
@@ -25,6 +26,7 @@ const queryClient = new QueryClient({
 export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
+  useState(() => keepTracesOf(launch.data.customerKey))
   // The stack under this page is not this page's to drive. One of its own follows where it has one.
   useLayoutEffect(() => {
     const below = NavigationService.ref

@@ -4,8 +4,8 @@ import { host } from '@/core/host/host'
 import { reporter } from '@/core/reporting/reporter'
 import { settings } from '@/core/settings'
 import { bundleVersion } from '@/core/utils/packageManifest'
-import { forgetSearches } from '@/features/search/data/forgetSearches'
 import { App } from './App'
+import { forgetTraces } from './customerTraces'
 import { syncUpdates, withUpdates } from './updates'
 
 const APP_NAME = 'App'
@@ -21,5 +21,5 @@ host.putString(settings.host.bundleVersionKey, bundleVersion)
 
 // The next customer must not find them, whichever page was open.
 NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
-  if (!isLoggedIn) forgetSearches()
+  if (!isLoggedIn) forgetTraces()
 })

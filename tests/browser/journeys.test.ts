@@ -20,6 +20,15 @@ const see = (page: Page, text: string | RegExp) =>
 const press = (page: Page, text: string | RegExp) =>
   page.getByText(text, { exact: true }).filter({ visible: true }).first().click()
 
+const pressButton = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first().click()
+
+/** A host screen takes a moment to close, in which nobody can close the next one. */
+async function goBack(page: Page) {
+  await page.getByTestId('backButton').filter({ visible: true }).last().click()
+  await page.waitForTimeout(350)
+}
+
 /** The host app opens a page from its own home page. */
 const openFromHome = (page: Page, name: string, props: object = {}) =>
   page.evaluate(([name, props]) => (window as any).host.open(name, props), [name, props] as const)
@@ -36,6 +45,7 @@ async function signIn(page: Page, phone: string) {
   await page.getByRole('button', { name: 'Get OTP' }).click()
   await page.waitForFunction(() => document.activeElement?.getAttribute('aria-label') === 'One-time password')
   await page.keyboard.type('12345')
+  await page.waitForFunction(() => (window as any).host.memory.customerId)
 }
 
 for (const platform of platforms) {
@@ -75,7 +85,7 @@ for (const platform of platforms) {
     await comeBackAfter(page, 100)
     await see(page, 'Your order is on the way')
 
-    await page.getByTestId('backButton').filter({ visible: true }).click()
+    await goBack(page)
     await press(page, 'Continue shopping')
     await found.getByTestId('atcButton').waitFor()
     assert.equal(await page.getByText('View Cart').filter({ visible: true }).count(), 0)
@@ -87,5 +97,105 @@ for (const platform of platforms) {
     await see(page, 'Chicken Curry Cut (Small Pieces)')
     await see(page, 'Pay on delivery')
     assert.deepEqual(await shop.grocer.cart(customer), { 101110: 2 })
+  })
+}
+
+for (const platform of platforms) {
+  test(`a member looks through every kind of listing, uses a coupon and pays online, on ${platform}`, async () => {
+    const page = await shop.open('AllCategoriesPage', {
+      platform,
+      follows: true,
+      host: { isMember: true },
+      config: { orvantaIntrusivebannerEnabled: false },
+    })
+    await press(page, 'Chicken')
+    await press(page, 'Curry Cuts')
+    await see(page, 'Your Price')
+    await pressButton(page, 'Add')
+    await page.getByTestId('sheetClose').filter({ visible: true }).click()
+    await page.getByTestId('sheetClose').filter({ visible: true }).waitFor({ state: 'detached' })
+    await press(page, 'Chicken Curry Cut (Small Pieces)')
+    await page.getByRole('heading', { name: 'Chicken Curry Cut (Small Pieces)' }).waitFor()
+    await pressButton(page, 'Add one')
+    await see(page, /^2 Items/)
+    await goBack(page)
+    await see(page, /^2 Items/)
+    await goBack(page)
+
+    await press(page, 'Fish & Seafood')
+    await press(page, 'Freshwater Fish')
+    await press(page, /^Choose from/)
+    await see(page, 'Select Cut')
+    await pressButton(page, 'Add')
+    await see(page, /^3 Items/)
+    await press(page, 'View Cart')
+
+    await see(page, 'Pay ₹551')
+    await press(page, 'Apply coupon')
+    await press(page, 'Apply')
+    await press(page, 'YAY!')
+    await press(page, 'Pay ₹501')
+    const payment = platform === 'ios' ? 'navigateToPaymentsScreen' : 'openActivity'
+    await page.waitForFunction(
+      (method) => (window as any).host.calls.findLast((call: any) => call.method === method && !call.isShown),
+      payment,
+    )
+    await comeBackAfter(page, 0)
+    await see(page, 'Pay ₹501')
+    assert.deepEqual(await shop.grocer.cart('customer-1'), { 101110: 2, 201120: 1 })
+
+    await shop.grocer.pay('customer-1', 501)
+    await comeBackAfter(page, 0)
+    await press(page, 'Continue shopping')
+    await see(page, 'Select Cut')
+    await page.getByText('View Cart').filter({ visible: true }).waitFor({ state: 'detached' })
+    await openFromHome(page, 'OrderHistory')
+    await see(page, 'Rohu Curry Cut, No Head')
+  })
+
+  test(`who signs in next finds nothing of the customer before, on ${platform}`, async () => {
+    const page = await shop.open('Search', { platform, follows: true, host: { isMember: true } })
+    await page.getByRole('textbox', { name: 'Search' }).fill('chicken')
+    await page.getByTestId('atcButton').first().click()
+    await see(page, /^1 Item/)
+    await openFromHome(page, 'Productpage', { productId: '201110' })
+    await press(page, 'Notify')
+    await openFromHome(page, 'ProductListing', { categoryId: 10 })
+    await see(page, /^1 Item/)
+    await see(page, 'Your Price')
+
+    // The customer signs out in the host app, while the listing waits below.
+    await page.evaluate(
+      (isLoggedIn) => {
+        const { host } = window as any
+        host.lifecycle('onDisappear')
+        Object.assign(host.memory, { customerId: '', isMember: false, deliveryAddressId: 0 })
+        host.emit('onUserLoggedOut', isLoggedIn)
+        host.lifecycle('onAppear')
+      },
+      platform === 'ios' ? false : { is_logged_in: false },
+    )
+    await page.getByText('View Cart').waitFor({ state: 'detached' })
+    await page.getByText('Your Price').first().waitFor({ state: 'detached' })
+    await pressButton(page, 'Add')
+    await see(page, /^1 Item/)
+    assert.deepEqual(await shop.grocer.cart('customer-1'), { 101110: 1 })
+    assert.deepEqual(await shop.grocer.cart('guest-1'), { 101110: 1 })
+
+    await openFromHome(page, 'LoginScreen')
+    await signIn(page, '9123456780')
+    await openFromHome(page, 'Search')
+    await see(page, 'Popular Searches')
+    assert.equal(await page.getByText('Recent Searches').count(), 0)
+    await openFromHome(page, 'Productpage', { productId: '201110' })
+    await page.getByRole('button', { name: 'Notify', disabled: false }).waitFor()
+    await openFromHome(page, 'OrderHistory')
+    await see(page, /^No orders to display/)
+    await openFromHome(page, 'BrenmarWallet')
+    await see(page, '0')
+    await openFromHome(page, 'cartPage')
+    await see(page, 'Chicken Curry Cut (Small Pieces)')
+    assert.deepEqual(await shop.grocer.cart('customer-9123456780'), { 101110: 1 })
+    assert.deepEqual(await shop.grocer.cart('customer-1'), { 101110: 1 })
   })
 }

@@ -96,7 +96,15 @@ export function openShop() {
       async cart(customer: string): Promise<Record<string, number>> {
         const response = await fetch(url(`/grocer/Cart/external/v2/carts?customer_key=${customer}`))
         const { data } = await response.json()
-        return Object.fromEntries(data.products.map(({ product_id, quantity }: any) => [product_id, quantity]))
+        return Object.fromEntries(
+          data.products.map(({ product_id, quantity }: any) => [product_id, quantity]),
+        )
+      },
+      /** Turns a customer's cart into an order, as the host app's payment does. */
+      async pay(customer_key: string, total: number) {
+        const body = JSON.stringify({ customer_key, total })
+        const response = await fetch(url('/grocer/L2/api/order/create/v4'), { method: 'POST', body })
+        assert.equal((await response.json()).status, 'CREATED_WITH_SUCCESS')
       },
       /** Lets that much time pass for the orders placed. */
       wait: (minutes: number): Promise<unknown> => steer('wait', { minutes }),

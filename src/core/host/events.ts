@@ -24,9 +24,16 @@ export const NativeEventListener = {
   onCartReload: eventBody('reloadRNCart'),
 }
 
-export function useOnLogin(listener: (isLoggedIn: unknown) => void) {
+/** Runs when a customer has signed in or out. */
+export function useOnOtherCustomer(listener: () => void) {
   const notify = useEffectEvent(listener)
-  useEffect(() => NativeEventListener.addUserLoggedInListner((isLoggedIn) => notify(isLoggedIn)), [])
+  useEffect(() => {
+    const stops = [
+      NativeEventListener.addUserLoggedInListner((isLoggedIn) => isLoggedIn === true && notify()),
+      NativeEventListener.addUserLoggedOutListner((isLoggedIn) => !isLoggedIn && notify()),
+    ]
+    return () => stops.forEach((stop) => stop())
+  }, [])
 }
 
 /** Follows the life of one host screen for as long as the caller is mounted. */

@@ -80,6 +80,19 @@ export class PlatformValues {
     this.tellCustomer()
   }
 
+  /** The guest who follows has a cart and searches of their own, under a key that the launch may not have known. */
+  forgetCustomer() {
+    const change = (guest: PlatformRecord) => {
+      this.values = { ...this.values, ...guest }
+      this.tellCustomer()
+    }
+    change({ isUserLoggedIn: false, customerKey: '' })
+    host.getCustomerAndGuestId().then(
+      ([, guestKey]) => guestKey && change({ guestKey: String(guestKey) }),
+      () => {},
+    )
+  }
+
   /** Lets the pages that are open follow the customer. */
   tellCustomer() {
     this.customerSignal.emit()

@@ -41,17 +41,24 @@ export function toPlatformRecord(launch: LaunchProperties): PlatformRecord {
   }
 }
 
-/** Fills the store before the page below draws for the first time, then follows the host's login. */
+/** Fills the store before the page below draws for the first time, then follows the host's logins and logouts. */
 export function useSetPlatformValues(launch: LaunchProperties) {
   useState(() => getPlatformValues().setValue(toPlatformRecord(launch)))
   useLayoutEffect(() => getPlatformValues().tellCustomer(), [])
 
-  // Listens before the pages below do, which load anew at a login and must find the customer here.
+  // Listens before the pages below do, which load anew then and must find the customer here.
   useLayoutEffect(
     () =>
       NativeEventListener.addUserLoggedInListner((isLoggedIn) => {
         getPlatformValues().setLoginStatus(isLoggedIn)
         getPlatformValues().setCutomerKey()
+      }),
+    [],
+  )
+  useLayoutEffect(
+    () =>
+      NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
+        if (!isLoggedIn) getPlatformValues().forgetCustomer()
       }),
     [],
   )

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
-import { useOnLogin } from '@/core/host/events'
+import { useOnOtherCustomer } from '@/core/host/events'
 import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { withoutNulls } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
@@ -50,10 +50,8 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
   })
   useRegistration(String(categoryId), listing.selectedCategoryId)
   useListingEvents(listing)
-  // A customer who has just signed in may see other prices and products.
-  useOnLogin((isLoggedIn) => {
-    if (isLoggedIn === true) listing.reFetch()
-  })
+  // Another customer may see other prices and products.
+  useOnOtherCustomer(listing.reFetch)
 
   if (listing.hasError) return <ErrorScreen refetch={listing.reFetch} />
   return (

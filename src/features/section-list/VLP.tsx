@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
 import { Journey, ListingType } from '@/core/config/journeys'
-import { useOnLogin } from '@/core/host/events'
+import { useOnOtherCustomer } from '@/core/host/events'
 import type { Params } from '@/core/host/types'
 import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { withoutNulls } from '@/core/utils/parsing'
@@ -56,10 +56,8 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
   }
   useRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
   usePageEvents(listing, page, selection, params)
-  // A customer who has just signed in may see other prices.
-  useOnLogin((isLoggedIn) => {
-    if (isLoggedIn === true) data.refresh()
-  })
+  // Another customer may see other prices, and has bought other things before.
+  useOnOtherCustomer(data.refresh)
 
   if (!page) return isLoading ? <Shimmer navigationJourney={journey} /> : <EmptyData onPress={data.reload} />
   return (

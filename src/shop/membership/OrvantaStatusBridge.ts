@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { host } from '@/core/host/host'
+import { useCustomerKey } from '@/core/launch/PlatformValues'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
 
 /** The host app knows whether the customer is a member, and tells its own screens. */
@@ -11,6 +12,7 @@ export const OrvantaStatusBridge = {
 
 /** Whether the customer is a member, asked anew whenever the page comes back into sight. */
 export function useOrvantaStatus() {
+  const customer = useCustomerKey()
   const [isOrvantaMember, setIsOrvantaMember] = useState(false)
 
   const read = () => {
@@ -19,7 +21,7 @@ export function useOrvantaStatus() {
       () => {},
     )
   }
-  useEffect(read, [])
+  useEffect(read, [customer])
   useEffect(() => NativeEventListener.addViewDidAppearListner(read), [])
   useOnFocus(read)
 

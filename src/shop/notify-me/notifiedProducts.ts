@@ -22,6 +22,8 @@ function todaysEntries(): Record<string, Entry | undefined> {
 
 export const getHasNotifiedData = (productId: string) => todaysEntries()[productId]
 
+export const forgetNotified = () => void store.remove(KEY)
+
 export function addNotifiyDate(productId: string, title: string) {
   store.set(KEY, JSON.stringify({ ...todaysEntries(), [productId]: { date: Date.now(), title } }))
 }
