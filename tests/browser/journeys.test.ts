@@ -40,6 +40,18 @@ async function comeBackAfter(page: Page, minutes: number) {
   await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
 }
 
+/** The customer signs out or in again in the host app, while the page waits below. */
+const hostSigns = (page: Page, way: 'in' | 'out') =>
+  page.evaluate((way) => {
+    const { host } = window as any
+    const isIn = way === 'in'
+    const isIos = location.search.includes('platform=ios')
+    host.lifecycle('onDisappear')
+    Object.assign(host.memory, { customerId: isIn ? 'customer-1' : '', isMember: isIn })
+    host.emit(isIn ? 'onUserLoggedIn' : 'onUserLoggedOut', isIos ? isIn : { is_logged_in: isIn })
+    host.lifecycle('onAppear')
+  }, way)
+
 async function signIn(page: Page, phone: string) {
   await page.getByLabel('Mobile number').fill(phone)
   await page.getByRole('button', { name: 'Get OTP' }).click()
@@ -158,23 +170,19 @@ for (const platform of platforms) {
     await page.getByRole('textbox', { name: 'Search' }).fill('chicken')
     await page.getByTestId('atcButton').first().click()
     await see(page, /^1 Item/)
+    await openFromHome(page, 'OrderHistory')
+    await see(page, 'Track order')
+    await hostSigns(page, 'out')
+    await see(page, /^No orders to display/)
+    await hostSigns(page, 'in')
+    await see(page, 'Track order')
     await openFromHome(page, 'Productpage', { productId: '201110' })
     await press(page, 'Notify')
     await openFromHome(page, 'ProductListing', { categoryId: 10 })
     await see(page, /^1 Item/)
     await see(page, 'Your Price')
 
-    // The customer signs out in the host app, while the listing waits below.
-    await page.evaluate(
-      (isLoggedIn) => {
-        const { host } = window as any
-        host.lifecycle('onDisappear')
-        Object.assign(host.memory, { customerId: '', isMember: false, deliveryAddressId: 0 })
-        host.emit('onUserLoggedOut', isLoggedIn)
-        host.lifecycle('onAppear')
-      },
-      platform === 'ios' ? false : { is_logged_in: false },
-    )
+    await hostSigns(page, 'out')
     await page.getByText('View Cart').waitFor({ state: 'detached' })
     await page.getByText('Your Price').first().waitFor({ state: 'detached' })
     await pressButton(page, 'Add')

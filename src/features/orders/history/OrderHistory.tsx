@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
@@ -7,7 +7,7 @@ import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { useCustomerKey } from '@/core/launch/PlatformValues'
 import { useOnReturn } from '@/core/launch/useScreenLifecycle'
 import { useCart } from '@/shop/cart/useCart'
 import { EmptyHistory } from './EmptyHistory'
@@ -20,7 +20,11 @@ import { useRepeatOrder } from './useRepeatOrder'
 
 /** The customer's orders under way and past ones, to follow, rate or order again. */
 export function OrderHistory() {
-  const [customerKey] = useState(() => getPlatformValues().getCutomerKey())
+  const customerKey = useCustomerKey()
+  return <OrdersOf key={customerKey} customerKey={customerKey} />
+}
+
+function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
   const orders = useOrderList(customerKey)
   const sheet = useRef<BottomSheetHandle>(null)
   const { isReordering, isReadingCart, ...repeating } = useRepeatOrder(sheet)
