@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import type { HostPlatform } from '@/core/host/types'
 import { pages } from '../../preview/pages'
@@ -38,6 +39,17 @@ async function comeBackAfter(page: Page, minutes: number) {
   await page.evaluate(() => (window as any).host.lifecycle('onDisappear'))
   await shop.grocer.wait(minutes)
   await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
+}
+
+/** Those who asked to be told of a sold-out product, once the last of them has an answer. */
+async function askedToBeTold(...customers: string[]) {
+  const asked = async () =>
+    (await shop.grocer.requests()).flatMap(({ service, body }) =>
+      service === 'Loyalty' ? [body.customer_key] : [],
+    )
+  for (let turn = 0; turn < 20 && (await asked()).length < customers.length; turn++) await wait(100)
+  await wait(300)
+  assert.deepEqual(await asked(), customers)
 }
 
 /** The customer signs out or in again in the host app, while the page waits below. */
@@ -178,6 +190,7 @@ for (const platform of platforms) {
     await see(page, 'Track order')
     await openFromHome(page, 'Productpage', { productId: '201110' })
     await press(page, 'Notify')
+    await askedToBeTold('customer-1')
     await openFromHome(page, 'ProductListing', { categoryId: 10 })
     await see(page, /^1 Item/)
     await see(page, 'Your Price')
@@ -194,9 +207,10 @@ for (const platform of platforms) {
     await signIn(page, '9123456780')
     await openFromHome(page, 'Search')
     await see(page, 'Popular Searches')
-    assert.equal(await page.getByText('Recent Searches').count(), 0)
+    assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
     await openFromHome(page, 'Productpage', { productId: '201110' })
-    await page.getByRole('button', { name: 'Notify', disabled: false }).waitFor()
+    await press(page, 'Notify')
+    await askedToBeTold('customer-1', 'customer-9123456780')
     await openFromHome(page, 'OrderHistory')
     await see(page, /^No orders to display/)
     await openFromHome(page, 'BrenmarWallet')
