@@ -14,6 +14,6 @@ test('the launcher opens a page in both phones', async () => {
       .locator(`iframe[name=${platform}]`)
       .evaluate((frame) => (frame as HTMLIFrameElement).contentWindow!.location.search)
     assert.equal(address, `?page=OrderHistory&platform=${platform}`)
-    await page.frameLocator(`iframe[name=${platform}]`).locator('#root *').first().waitFor()
+    await page.frameLocator(`iframe[name=${platform}]`).locator('#root > * *').first().waitFor()
   }
 })

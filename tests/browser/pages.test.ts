@@ -11,7 +11,7 @@ for (const platform of ['android', 'ios'] as const) {
     await Promise.all(
       [...names].map(async (name) => {
         const page = await shop.open(name, { platform })
-        await page.locator('#root *').first().waitFor({ state: 'attached' })
+        await page.locator('#root > * *').first().waitFor({ state: 'attached' })
       }),
     )
   })
@@ -19,7 +19,7 @@ for (const platform of ['android', 'ios'] as const) {
 
 test('a hardware back press on the first page closes the host screen', async () => {
   const page = await shop.open('OrderHistory')
-  await page.locator('#root *').first().waitFor()
+  await page.locator('#root > * *').first().waitFor()
   await page.keyboard.press('Escape')
 
   assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
