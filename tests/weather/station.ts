@@ -77,7 +77,7 @@ export async function openStation(browser: Browser, site: string) {
 
     const open = async () => {
       await page.goto(home + addressOf(visit.page, visit))
-      await page.locator('#root *').first().waitFor({ state: 'attached' })
+      await page.locator('#root > * *').first().waitFor({ state: 'attached' })
       await page.waitForTimeout(1000)
     }
     /** Figures alone: words may still be there, out of sight. */
