@@ -3,6 +3,7 @@ import { products, productById } from '../catalogue/products'
 import { deliveryOf } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import { pictureUrl } from '../pictures/picture'
+import type { Shop } from '../shop'
 import type { Routes } from '../types'
 
 export const treeNode = ({ id, parentId, name, shelf, department, children }: Category): object => {
@@ -44,15 +45,18 @@ const companionsOf = (id: string) => {
   return others.filter((_, index) => index % 5 === 0).slice(0, 8)
 }
 
+const isNew = (shop: Shop, phone: string | null) => phone !== '9876543210' && shop.signIns.has(phone ?? '')
+
 /** The main platform interface: categories, wallet and what goes together. */
 export const platform: Routes = {
   'GET /homepage/category/tree': () => ({ status: 'success', data: categories.map(treeNode) }),
   'GET /products/fbt/v3': ({ query }) => ({
     data: companionsOf(query.get('product_ids') ?? '').map(boughtTogether),
   }),
-  'GET /wallet/balance': ({ query }) => ({
+  'GET /wallet/balance': ({ query, shop }) => ({
     wallet: {
-      ...(query.get('phone') === '9876543210' && { transactional_balance: 250, promotional_balance: 75 }),
+      // Who has signed up just now has nothing yet.
+      ...(!isNew(shop, query.get('phone')) && { transactional_balance: 250, promotional_balance: 75 }),
       tovrin_deeplink: '/launcher/wallet.html',
     },
   }),
