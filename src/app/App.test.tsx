@@ -2,12 +2,12 @@ import { useQuery } from '@tanstack/react-query'
 import { act, render, screen } from '@testing-library/react-native'
 import { type ReactNode, useState } from 'react'
 import { Text } from '@/components/text/Text'
-import type { HostPlatform } from '@/core/host/types'
+import type { HostPlatform, Params } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { useBackHandler } from '@/core/navigation/useBackHandler'
+import { useBackHandler, useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { reporter } from '@/core/reporting/reporter'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { App } from './App'
@@ -108,6 +108,29 @@ test('a back press is no concern of a page in a host screen further down', async
   expect(hostCalls('finishReactActivity')).toHaveLength(1)
 })
 
+test('a back press leaves the page in front, whatever has opened on the page below it since', async () => {
+  const dismiss = jest.fn()
+  function Sheet() {
+    useOwnBackPress(dismiss)
+    return null
+  }
+  let openSheet = () => {}
+  showOn('RmListing', function Page() {
+    const [isOpen, setIsOpen] = useState(false)
+    openSheet = () => setIsOpen(true)
+    return isOpen && <Sheet />
+  })
+  await open({ Page: 'RmListing' })
+  act(() => NavigationService.navigate({ name: 'cartPage' }))
+  act(() => openSheet())
+
+  act(() => void pretendHost.back())
+  expect(screen.queryByTestId('cartPage')).toBeNull()
+  expect(dismiss).not.toHaveBeenCalled()
+  act(() => void pretendHost.back())
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
 test('the first route has the launch values in its first render, and as its parameters', async () => {
   const seen: unknown[] = []
   showOn('RmListing', function Page({ route }) {
@@ -147,14 +170,17 @@ test('a page that can not be drawn says so, and leaves the pages below it alone'
 })
 
 test('a second tap opens no second page, and another page of the same kind does open', async () => {
-  await open({ Page: 'RmListing' })
-  const openProduct = (productId: string) =>
-    act(() => NavigationService.navigate({ name: 'OtpScreen', params: { productId } }))
-  openProduct('1')
-  openProduct('1')
-  openProduct('2')
-  const pages = () => screen.getAllByTestId('OtpScreen', { includeHiddenElements: true })
-  expect(pages()).toHaveLength(2)
+  await open({ Page: 'Productpage', productId: '0' })
+  const tapTwice = (name: 'Productpage' | 'cartPage', params?: Params) => {
+    act(() => NavigationService.navigate({ name, params }))
+    act(() => NavigationService.navigate({ name, params }))
+  }
+  tapTwice('Productpage', { productId: '1' })
+  tapTwice('Productpage', { productId: '2' })
+  tapTwice('cartPage')
+  const pages = (name: string) => screen.getAllByTestId(name, { includeHiddenElements: true })
+  expect(pages('Productpage')).toHaveLength(3)
+  expect(pages('cartPage')).toHaveLength(1)
 })
 
 test('back goes through the stack first and closes the host screen from its first route', async () => {

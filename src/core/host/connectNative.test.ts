@@ -11,3 +11,16 @@ test('an iOS host that lacks the event module still runs the pages, and its even
   DeviceEventEmitter.emit('reloadRNCart', 2)
   expect(listener.mock.calls).toEqual([[1]])
 })
+
+test('when one of several listeners to back presses goes, the others stay', async () => {
+  jest.resetModules()
+  await import('./connectNative')
+  const { host: connected } = await import('./host')
+  const pressBack = jest.fn(() => true)
+  connected.onHardwareBack(pressBack)
+  const remove = connected.onHardwareBack(pressBack)
+  remove()
+  const { DeviceEventEmitter: device } = await import('react-native')
+  device.emit('hardwareBackPress')
+  expect(pressBack).toHaveBeenCalledTimes(1)
+})

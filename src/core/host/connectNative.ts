@@ -22,7 +22,8 @@ connectHost({
       if (event.hashCode === hashCode) listener(event.state, event)
     }),
   onHardwareBack: (listener) => {
-    const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
+    // The platform knows listeners by their function: one that is added twice would go at the first removal.
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => listener())
     return () => subscription.remove()
   },
 })

@@ -11,6 +11,9 @@ test('a double tap opens one screen, and closes one', async () => {
   host.checkout.openAddAddress()
   expect(hostCalls('openActivity')).toHaveLength(1)
 
+  expect(host.openLogin()).toBe(host.openLogin())
+  expect(hostCalls('goToLogin')).toHaveLength(1)
+
   host.closeScreen()
   host.closeScreen()
   expect(hostCalls('finishReactActivity')).toHaveLength(1)

@@ -10,11 +10,17 @@ export function connectHost(bridge: HostBridge) {
   const connected = bridge.platform === 'android' ? androidHost(bridge) : iosHost(bridge)
   host = {
     ...connected,
-    openScreen: onceForEachTap(connected.openScreen),
     checkout: {
       ...connected.checkout,
       openAddAddress: onceForEachTap(connected.checkout.openAddAddress),
+      openEditAddress: onceForEachTap(connected.checkout.openEditAddress),
     },
+    openScreen: onceForEachTap(connected.openScreen),
+    openLogin: onceForEachTap(connected.openLogin),
+    openCategory: onceForEachTap(connected.openCategory),
+    openDeepLink: onceForEachTap(connected.openDeepLink),
+    openCampaign: onceForEachTap(connected.openCampaign),
+    openSurvey: onceForEachTap(connected.openSurvey),
     openAddMoney: onceForEachTap(connected.openAddMoney),
     openTransactionHistory: onceForEachTap(connected.openTransactionHistory),
     openWalletExplainer: onceForEachTap(connected.openWalletExplainer),
@@ -24,14 +30,16 @@ export function connectHost(bridge: HostBridge) {
 }
 
 /** A screen takes a moment to show, in which customers tap again. It must not open twice, least of all a payment. */
-function onceForEachTap<Target extends unknown[]>(open: (...target: Target) => void) {
+function onceForEachTap<Target extends unknown[], Outcome>(open: (...target: Target) => Outcome) {
   const isFirstPress = createPressGate(500)
   let last: string | undefined
+  let outcome: Outcome
   return (...target: Target) => {
     const name = JSON.stringify(target)
     const isRepeated = !isFirstPress() && name === last
     last = name
-    if (!isRepeated) open(...target)
+    if (!isRepeated) outcome = open(...target)
+    return outcome
   }
 }
 

@@ -1,16 +1,24 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { host } from '../host/host'
 import { NavigationService, readyStack } from './NavigationService'
 
-const handlers: (() => void)[] = []
+type Handler = {
+  press: () => void
+  /** False while another page of the stack lies over the handler's own. */
+  isInFront: () => boolean
+}
 
-function addHandler(handler: () => void) {
+const handlers: Handler[] = []
+
+function addHandler(press: Handler['press'], isInFront = () => true) {
+  const handler = { press, isInFront }
   handlers.push(handler)
   return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
 const handleBackPress = () => {
-  handlers.at(-1)?.()
+  handlers.findLast(({ isInFront }) => isInFront())?.press()
   return true
 }
 
@@ -30,10 +38,18 @@ export function useBackHandler(callback?: () => void) {
   useEffect(() => host.onHardwareBack(handleBackPress), [callback])
 }
 
-/** Takes the hardware back press on a page outside the in-app stack, while the caller is in front there. */
-export function useOwnBackPress(listener: () => void, isInFront = true) {
+/** Takes the hardware back press for something of the caller's own, as a sheet is, while its page is in front. */
+export function useOwnBackPress(listener: () => void) {
+  const navigation = use(NavigationContext)
   const notify = useEffectEvent(listener)
-  useEffect(() => (isInFront ? addHandler(() => notify()) : undefined), [isInFront])
+  useEffect(
+    () =>
+      addHandler(
+        () => notify(),
+        () => navigation?.isFocused() ?? true,
+      ),
+    [navigation],
+  )
   useEffect(() => host.onHardwareBack(handleBackPress), [])
 }
 

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { host } from '@/core/host/host'
 import { useOwnBackPress } from '@/core/navigation/useBackHandler'
@@ -24,7 +23,7 @@ export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
     events.onClose()
     host.closeFreeGift({ identifier, previousPageSource })
   }
-  useOwnBackPress(handleClose, useIsFocused())
+  useOwnBackPress(handleClose)
 
   function handleProductSelection(offer: Offer) {
     // Another tap may come before the cards show that one is underway. It must not bring a second gift.

@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Lottie } from '@/components/media/Lottie'
@@ -69,7 +68,7 @@ export function SelectedProduct({ navigation, route }: GiftScreen<'SelectedProdu
     })
     close()
   }
-  useOwnBackPress(changeGift, useIsFocused())
+  useOwnBackPress(changeGift)
 
   if (isLoading) return <Loader />
   return (
