@@ -93,7 +93,7 @@ function OrvantaRegularPrice(prices: Prices) {
 }
 
 const styles = StyleSheet.create({
-  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 4, marginTop: 4 },
+  ends: { flexDirection: 'row', justifyContent: 'space-between', gap: 2, marginTop: 4 },
   prices: { flexShrink: 1, flexDirection: 'row', alignItems: 'flex-start' },
   divider: { width: 1, height: 41, marginHorizontal: 10, backgroundColor: LegacyColors.GREY[400] },
   closeDivider: { marginHorizontal: 5 },
