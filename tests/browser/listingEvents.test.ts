@@ -322,3 +322,31 @@ test('the products of a group are reported once the group itself is in view', as
   await page.waitForTimeout(1500)
   assert.deepEqual((await seen()).map(({ primaryIndex }) => primaryIndex).sort(), [0, 2])
 })
+
+test('the products of a strip are not reported again before it comes back into view', async () => {
+  const page = await shop.open('ProductListing', {
+    props: { categoryId: 101, apiParams: { viewType: 'CONDENSED' }, eventProps: null },
+  })
+  const seen = async () =>
+    (await events(page)).filter(({ productName }) => /Masala/.test(String(productName)))
+  await page.getByTestId('compactProductTile').first().getByTestId('addToCart').click()
+  await page.getByTestId('addon-product-container').first().waitFor()
+  await page.waitForTimeout(1500)
+  const first = (await seen()).length
+  assert.ok(first > 0)
+
+  const scroll = async (distance: number) => {
+    await page.mouse.wheel(0, distance)
+    await page.waitForTimeout(300)
+  }
+  await page.mouse.move(180, 600)
+  for (let step = 0; step < 4; step += 1) await scroll(1200)
+  const strip = page.getByTestId('addon-container-header')
+  while ((await strip.count()) === 0) await scroll(-200)
+  await page.waitForTimeout(1300)
+  assert.equal((await seen()).length, first)
+
+  await strip.scrollIntoViewIfNeeded()
+  await page.waitForTimeout(1500)
+  assert.equal((await seen()).length, 2 * first)
+})
