@@ -16,7 +16,7 @@ const marinades = {
 const catchOfTheDay = { categoryId: 20, sectionTitle: 'Catch of the day', listingType: 'gc' }
 
 const open = async (props: object, opening: object = {}) => {
-  const page = await shop.open('ProductListing', { ...opening, props, width: 360, height: 780 })
+  const page = await shop.open('ProductListing', { width: 360, height: 780, ...opening, props })
   return page
 }
 const openLoaded = async (props: object, opening: object = {}) => {
@@ -155,6 +155,9 @@ test('what goes with a product opens in a strip under it, and goes with it', asy
   await strip.getByText('Frequently bought together').waitFor()
   await page.waitForTimeout(800)
   assert.ok((await card.boundingBox())!.y > 48)
+  const end = (await strip.locator('..').boundingBox())!
+  const cartBar = (await page.getByRole('button', { name: 'View Cart' }).boundingBox())!
+  assert.ok(end.y + end.height < cartBar.y)
 
   await card.getByRole('button', { name: /remove|less|minus/i }).click()
   await strip.waitFor({ state: 'detached' })
@@ -254,6 +257,14 @@ test('a product or a section that makes no sense is left out, and the others sta
   await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
   await section(page, 'Previously bought').waitFor({ state: 'detached' })
   await cards(page).first().getByText('Large fish').waitFor()
+})
+
+test('a tablet shows several cards at once, and plays the video on its side as well', async () => {
+  const tablet = await openLoaded(marinades, { width: 800, height: 1200 })
+  assert.ok((await cards(tablet).first().boundingBox())!.height < 240)
+
+  const turned = await openLoaded({ ...rohu, productId: '2012' }, { width: 1200, height: 800 })
+  await turned.waitForFunction(() => document.querySelector('video')!.currentTime > 0.1)
 })
 
 test('of 400 products in 40 sections only those near the customer are drawn', async () => {

@@ -9,8 +9,8 @@ export type ColumnHandle = {
   scrollToRow: (key: string, room: number) => void
   /** Scrolls a row to where that share of the room which it leaves free lies above it. */
   placeRow: (key: string, share: number) => void
-  /** Scrolls until all of a view shows below that room, wherever in the column it stands. */
-  reveal: (view: View | null, room: number) => void
+  /** Scrolls until all of a view shows between what covers the column, wherever in it the view stands. */
+  reveal: (view: View | null, above: number, below: number) => void
 }
 
 /** Lets the owner of a column scroll it. */
@@ -37,12 +37,12 @@ export function useColumnHandle(
         const row = extentOf(key)
         if (row) scrollTo(row.top - share * (height.get() - row.height))
       },
-      reveal(view, room) {
+      reveal(view, above, below) {
         const list = scrollView.current as View | null
         list?.measureInWindow((_x, top, _width, listHeight) =>
           view?.measureInWindow((_left, y, _viewWidth, viewHeight) => {
-            const place = y - top - room
-            if (place < 0 || y + viewHeight > top + listHeight) scrollTo(scrollY.get() + place)
+            const place = y - top - above
+            if (place < 0 || y + viewHeight > top + listHeight - below) scrollTo(scrollY.get() + place)
           }),
         )
       },

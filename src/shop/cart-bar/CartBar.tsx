@@ -8,6 +8,9 @@ import { pluralize } from '@/core/utils/common'
 import { type CouponNudgeInfo, NudgeState } from '@/shop/cart/couponNudges'
 import { inRupees } from '@/shop/price/rupees'
 
+/** What the bar covers of a page's foot. */
+export const CART_BAR_HEIGHT = 100
+
 type NudgeLook = { fill?: string; text: string; isWithoutIcon?: boolean }
 
 const { BLACK, GREEN, ORVANTA_NEW, SMOKEY_GREY_DARK, WHITE, YELLOW } = LegacyColors

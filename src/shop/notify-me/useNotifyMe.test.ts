@@ -44,6 +44,12 @@ test('a customer who has asked is told so for the rest of the day, and not asked
   jest.useRealTimers()
 })
 
+test('who has signed out is not told what the customer before has asked', () => {
+  addNotifiyDate('1', 'We will tell you')
+  getPlatformValues().setValue({ env: 'QA', isUserLoggedIn: false })
+  expect(card('1').result.current.notifiedText).toBeUndefined()
+})
+
 test('what a guest asked for while signing in is told once more, by the card that the page draws anew', async () => {
   getPlatformValues().setValue({ env: 'QA', isUserLoggedIn: false })
   answer({ message: 'We will tell you' })

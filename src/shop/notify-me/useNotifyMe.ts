@@ -15,6 +15,8 @@ type Subscription = {
 type Options = Subscription & {
   /** Whether the device remembers for the rest of the day that the customer has asked. */
   isRemembered: boolean
+  /** Whether what is remembered shows while nobody is signed in. */
+  isShownToGuests?: boolean
   onSubscribed?: () => void
 }
 
@@ -30,9 +32,15 @@ const noticeOfReload = (productId: string) =>
     : undefined
 
 /** Lets a sold-out product's card ask that the customer is told when it is back. */
-export function useNotifyMe(productId: string, { isRemembered, onSubscribed, ...subscription }: Options) {
+export function useNotifyMe(
+  productId: string,
+  { isRemembered, isShownToGuests = false, onSubscribed, ...subscription }: Options,
+) {
   const remembered = () => (isRemembered ? getHasNotifiedData(productId) : undefined)
-  const firstNotice = (): Notice => noticeOfReload(productId) ?? { productId, text: remembered()?.title }
+  const firstNotice = (): Notice => {
+    const isShown = isShownToGuests || getPlatformValues().isUserLoggedIn()
+    return noticeOfReload(productId) ?? { productId, text: isShown ? remembered()?.title : undefined }
+  }
   const [notice, setNotice] = useState(firstNotice)
   if (notice.productId !== productId) setNotice(firstNotice())
 

@@ -28,6 +28,7 @@ export function useCardOperations(
   const eventProps = useEventProps()
   const usualWay = {
     isRemembered: host.platform === 'ios',
+    isShownToGuests: true,
     onSubscribed: () => cardEvents.notified(data, eventProps),
   }
   const notice = useNotifyMe(variantId, notifyMe ?? usualWay)

@@ -6,6 +6,7 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { screenHeight } from '@/core/utils/screen'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { runStepperModules } from '@/features/product-cards/atc/ATCExpandedView'
+import { CART_BAR_HEIGHT } from '@/shop/cart-bar/CartBar'
 import type { ListingItem } from '@/shop/product/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
@@ -124,9 +125,6 @@ export function ProductList({
     />
   )
 }
-
-/** What the cart bar covers of the list's foot. */
-const CART_BAR_HEIGHT = 100
 
 /** Scrolls a row to the top of the list unless the customer sees all of it. Of one that is too high, the end shows. */
 function bringIntoSight(list: ProductListRef | null, index: number) {

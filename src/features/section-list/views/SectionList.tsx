@@ -8,6 +8,7 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/TrackedColumn'
+import { CART_BAR_HEIGHT } from '@/shop/cart-bar/CartBar'
 import { filterRowOf, mastheadMediaOf } from '../data/layout'
 import type { VLPPageData, VLPSection } from '../data/records'
 import type { FilterChange, Selection } from '../data/selection'
@@ -75,7 +76,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
                   ref={(handle) => tabs.register(section.id, handle)}
                   section={section}
                   isAddonEnabled={switches.isAddonEnabled}
-                  reveal={(card) => column.current?.reveal(card, roomAbove())}
+                  reveal={(card) => column.current?.reveal(card, roomAbove(), CART_BAR_HEIGHT)}
                 />
                 {index < sections.length - 1 && <View style={styles.separator} />}
               </ErrorBoundary>

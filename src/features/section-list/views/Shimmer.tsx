@@ -57,5 +57,5 @@ const styles = StyleSheet.create({
   secondName: { width: '74%', height: 18 },
   facts: { width: '89%', height: 34 },
   price: { width: '60%', height: 20 },
-  picture: { width: '41%', aspectRatio: 1, borderRadius: 12 },
+  picture: { width: '41%', maxWidth: 180, aspectRatio: 1, borderRadius: 12 },
 })

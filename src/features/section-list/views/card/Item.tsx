@@ -85,6 +85,7 @@ const styles = StyleSheet.create({
   frame: { marginVertical: 8, marginHorizontal: 12 },
   card: { flexDirection: 'row', padding: 12, borderRadius: 12, backgroundColor: color.white },
   joined: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  side: { width: '41.53%', alignItems: 'center' },
+  // A larger picture would tear the words of a tablet's card apart.
+  side: { width: '41.53%', maxWidth: 180, alignItems: 'center' },
   control: { marginTop: -12 },
 })

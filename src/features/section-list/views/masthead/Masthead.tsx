@@ -33,7 +33,7 @@ export function Masthead({ page, media, isVideoEnabled, scrollY, distance }: Pro
     const { masthead } = page
     return isVideoEnabled && masthead?.productDetails?.rmDetails?.mastheadMedia ? (
       <View>
-        <RestWhenScrolledAway scrollY={scrollY} distance={(screenHeight - screenWidth) / 2}>
+        <RestWhenScrolledAway scrollY={scrollY} distance={VIDEO_AWAY}>
           <VLPHeaderWithVideo masthead={masthead} />
         </RestWhenScrolledAway>
         <View style={styles.edge}>
@@ -70,6 +70,9 @@ export function Masthead({ page, media, isVideoEnabled, scrollY, distance }: Pro
     <BannerList bannerData={page.banners} showCarouselIndicatorV2 />
   ) : null
 }
+
+/** On a screen that is hardly higher than wide, the video plays until a good part of it is gone. */
+const VIDEO_AWAY = Math.max((screenHeight - screenWidth) / 2, screenWidth / 4)
 
 const styles = StyleSheet.create({
   edge: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },

@@ -94,7 +94,7 @@ export function VLPHeaderWithVideo({ masthead }: { masthead: NonNullable<PlainLi
 
 const styles = StyleSheet.create({
   masthead: { paddingBottom: 28, backgroundColor: '#F7F3EF' },
-  compact: { flexDirection: 'row', minHeight: 134, paddingRight: 16 },
+  compact: { flexDirection: 'row', justifyContent: 'space-between', minHeight: 134, paddingRight: 16 },
   words: { flexShrink: 1 },
   smallPicture: { width: 160, aspectRatio: 40 / 27, marginTop: 26 },
   largePicture: { width: screenWidth - 80, aspectRatio: 28 / 19, marginTop: 26, alignSelf: 'center' },

@@ -41,7 +41,7 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
   const frameRef = useRef<SectionHandle>(null)
   useImperativeHandle(ref, () => frameRef.current!)
   const openForStrip = useEffectEvent(() => {
-    if (frameRef.current?.hasSectionExpanded()) frameRef.current.toggleSection()
+    if (look.preview && frameRef.current?.hasSectionExpanded()) frameRef.current.toggleSection()
   })
   const hasFirstStrip = useStrip(variants[0]?.variantId ?? '') !== undefined
   useEffect(() => {
