@@ -69,8 +69,12 @@ for (const platform of ['android', 'ios'] as const) {
 
 test('tabs lead to their sections and follow the scrolling, in a row that stays in sight', async () => {
   const page = await openLoaded(rohu)
+  await tab(page, 'Rohu Bengali Cut').click()
+  await page.waitForTimeout(2000)
+  assert.ok((await top(page, 'Rohu Bengali Cut')) < 160, 'past sections that nobody had seen')
+
   await tab(page, 'Rohu Steaks').click()
-  await page.waitForTimeout(1200)
+  await page.waitForTimeout(2000)
   const row = (await page.getByTestId('size-box').boundingBox())!
   assert.ok(row.y > 48 && row.y < 70)
   const reached = await top(page, 'Rohu Steaks')
@@ -264,7 +268,7 @@ test('a tablet shows several cards at once, and plays the video on its side as w
   assert.ok((await cards(tablet).first().boundingBox())!.height < 240)
 
   const turned = await openLoaded({ ...rohu, productId: '2012' }, { width: 1200, height: 800 })
-  await turned.waitForFunction(() => document.querySelector('video')!.currentTime > 0.1)
+  await turned.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 0.1)
 })
 
 test('of 400 products in 40 sections only those near the customer are drawn', async () => {

@@ -137,5 +137,13 @@ const styles = tokenStyles({
   rmRow: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   rmWords: { flex: 1 },
   forward: { margin: '$1', transform: [{ rotate: '180deg' }] },
-  rmPicture: { position: 'absolute', top: 0, right: 0, zIndex: 3, width: '36.94%', aspectRatio: 133 / 81 },
+  rmPicture: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    zIndex: 3,
+    width: '36.94%',
+    maxWidth: 160,
+    aspectRatio: 133 / 81,
+  },
 })

@@ -110,13 +110,14 @@ export function TrackedColumn({
   )
 
   const scrollView = useRef<ScrollView>(null)
-  useColumnHandle(ref, scrollView, column)
+  const { onTouchStart } = useColumnHandle(ref, scrollView, column)
 
   return (
     <Animated.ScrollView
       ref={scrollView}
       {...props}
       onScroll={follow}
+      onTouchStart={onTouchStart}
       scrollEventThrottle={16}
       onLayout={(event) => {
         height.set(event.nativeEvent.layout.height)

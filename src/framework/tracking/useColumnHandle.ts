@@ -1,24 +1,29 @@
-import { type Ref, type RefObject, useImperativeHandle } from 'react'
+import { type Ref, type RefObject, useImperativeHandle, useRef } from 'react'
 import type { ScrollView, View } from 'react-native'
+import { wait } from '@/core/utils/timing'
 import type { Column } from './ColumnContext'
 
 export type ColumnHandle = {
   /** Scrolls to a row unless all of it shows. */
   bringIntoSight: (key: string) => void
-  /** Scrolls to a row, and leaves room above it. */
-  scrollToRow: (key: string, room: number) => void
+  /** Scrolls to a row, and leaves room above it. Done once the column rests there, or the customer takes over. */
+  scrollToRow: (key: string, room: number) => Promise<void>
   /** Scrolls a row to where that share of the room which it leaves free lies above it. */
   placeRow: (key: string, share: number) => void
   /** Scrolls until all of a view shows between what covers the column, wherever in it the view stands. */
   reveal: (view: View | null, above: number, below: number) => void
 }
 
-/** Lets the owner of a column scroll it. */
+/** How long a column may seem to rest while it scrolls. */
+const PAUSE = 350
+
+/** Lets the owner of a column scroll it. A touch has to be told, for it ends what takes longer. */
 export function useColumnHandle(
   ref: Ref<ColumnHandle> | undefined,
   scrollView: RefObject<ScrollView | null>,
   { extents, scrollY, height }: Column,
 ) {
+  const errand = useRef({})
   useImperativeHandle(ref, () => {
     const scrollTo = (y: number) => scrollView.current?.scrollTo({ y: Math.max(0, y) })
     const extentOf = (key: string) => extents.get().find((row) => row.key === key)
@@ -29,9 +34,16 @@ export function useColumnHandle(
         if (!row || (row.top >= offset && row.top + row.height <= offset + height.get())) return
         scrollTo(row.top)
       },
-      scrollToRow(key, room) {
-        const row = extentOf(key)
-        if (row) scrollTo(row.top - room)
+      async scrollToRow(key, room) {
+        const own = (errand.current = {})
+        // Rows that are drawn on the way may be higher than they were likely to be.
+        for (let before = ''; errand.current === own; await wait(PAUSE)) {
+          const { top = 0 } = extentOf(key) ?? {}
+          const now = `${top} ${scrollY.get()}`
+          if (now === before) return
+          before = now
+          scrollTo(top - room)
+        }
       },
       placeRow(key, share) {
         const row = extentOf(key)
@@ -48,4 +60,9 @@ export function useColumnHandle(
       },
     }
   })
+  return {
+    onTouchStart() {
+      errand.current = {}
+    },
+  }
 }

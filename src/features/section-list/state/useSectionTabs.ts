@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
 import type { SectionHandle } from '@/components/section/CollapsibleSection'
-import { estimatedTimeFlatlistScrollToIndex } from '@/components/section/useAnimatedSectionList'
 import { wait } from '@/core/utils/timing'
 import type { VLPSection } from '../data/records'
 
@@ -12,38 +11,28 @@ const OPENING = 500
  * Which section the tabs mark, and the way to a section from its tab. The mark follows the scrolling, except while the
  * page itself scrolls to a section.
  */
-export function useSectionTabs(firstId: Id, scrollTo: (section: VLPSection) => void) {
+export function useSectionTabs(firstId: Id, scrollTo: (section: VLPSection) => Promise<void> | undefined) {
   const [currentId, setCurrentId] = useState(firstId)
   const [handles] = useState(() => new Map<Id, SectionHandle | null>())
-  const isHeld = useRef(false)
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const holder = useRef<unknown>(undefined)
 
-  function holdFor(time: number) {
-    isHeld.current = true
-    clearTimeout(timer.current)
-    timer.current = setTimeout(() => {
-      isHeld.current = false
-    }, time)
+  async function holdWhile(motion?: Promise<unknown>) {
+    holder.current = motion
+    await motion
+    if (holder.current === motion) holder.current = undefined
   }
-  useEffect(() => {
-    holdFor(OPENING)
-    return () => clearTimeout(timer.current)
-  }, [])
+  useEffect(() => void holdWhile(wait(OPENING)), [])
 
   return {
     currentId,
     register: (id: Id, handle: SectionHandle | null) => void handles.set(id, handle),
     follow: (id: Id) => {
-      if (!isHeld.current) setCurrentId(id)
+      if (!holder.current) setCurrentId(id)
     },
-    async goTo(section: VLPSection) {
+    goTo(section: VLPSection) {
       setCurrentId(section.id)
-      holdFor(2 * estimatedTimeFlatlistScrollToIndex)
-      scrollTo(section)
       handles.get(section.id)?.openSectionDelayed()
-      // What is drawn on the way there may be higher than it was likely to be.
-      await wait(estimatedTimeFlatlistScrollToIndex)
-      scrollTo(section)
+      void holdWhile(scrollTo(section))
     },
   }
 }
