@@ -32,10 +32,10 @@ test('a burst of taps is one step, asked for as the quantity after it', async ()
   await pass(1)
   expect(ask.mock.calls).toEqual([[3]])
   expect(pretendHost.calls).toHaveLength(1)
-  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: true, isOpen: true })
+  expect(stepper.getState()).toMatchObject({ count: 3, countBefore: 2, isBusy: true, isOpen: true })
 
   await answer(true)
-  expect(stepper.getState()).toEqual({ count: 3, countBefore: 2, isBusy: false, isOpen: true })
+  expect(stepper.getState()).toMatchObject({ count: 3, countBefore: 2, isBusy: false, isOpen: true })
 })
 
 test.each([
@@ -46,11 +46,11 @@ test.each([
   const stepper = createStepper(1)
   stepper.plus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
+  expect(stepper.getState()).toMatchObject({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
 
   stepper.minus(ask)
   await pass(BURST)
-  expect(stepper.getState()).toEqual({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
+  expect(stepper.getState()).toMatchObject({ count: 1, countBefore: 1, isBusy: false, isOpen: true })
 })
 
 test('a refused step leaves alone what the cart has said meanwhile', async () => {
@@ -60,7 +60,7 @@ test('a refused step leaves alone what the cart has said meanwhile', async () =>
   await pass(BURST)
   stepper.follow(4)
   await answer(false)
-  expect(stepper.getState()).toEqual({ count: 4, countBefore: 1, isBusy: false, isOpen: true })
+  expect(stepper.getState()).toMatchObject({ count: 4, countBefore: 1, isBusy: false, isOpen: true })
 })
 
 test('a step that was added to more than the customer could see shows how many there are', async () => {

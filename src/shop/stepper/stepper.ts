@@ -19,8 +19,10 @@ type State = {
   countBefore: number
   /** A step waits for its answer. */
   isBusy: boolean
-  /** There is a count to show, or there was one. */
+  /** There is a count to show, there was one, or there will be. */
   isOpen: boolean
+  /** The first tap of a closed control waits for more of them. */
+  isOpening: boolean
 }
 
 type Options = {
@@ -30,7 +32,13 @@ type Options = {
 
 /** The count of an add-to-cart control. A burst of taps is one step. */
 export function createStepper(quantity = 0, { isAhead = true }: Options = {}) {
-  let state: State = { count: quantity, countBefore: quantity, isBusy: false, isOpen: quantity > 0 }
+  let state: State = {
+    count: quantity,
+    countBefore: quantity,
+    isBusy: false,
+    isOpen: quantity > 0,
+    isOpening: false,
+  }
   let timesFollowed = 0
   const { subscribe, emit } = createSignal()
 
@@ -50,7 +58,7 @@ export function createStepper(quantity = 0, { isAhead = true }: Options = {}) {
     }
 
     const timesFollowedBefore = timesFollowed
-    show({ count, countBefore: state.count, isBusy: true, isOpen: true })
+    show({ count, countBefore: state.count, isBusy: true, isOpen: true, isOpening: false })
     const answer = await answerTo(ask, count)
     const isUndone = answer === false && timesFollowed === timesFollowedBefore
     const countNow = isUndone ? Math.max(0, state.count - difference) : state.count
@@ -62,7 +70,7 @@ export function createStepper(quantity = 0, { isAhead = true }: Options = {}) {
     minus: debounce(([ask]: [Step?]) => void step(-1, ask)),
 
     /** For a control that opens before its first step has begun. */
-    open: () => show({ isOpen: true }),
+    open: () => show({ isOpen: true, isOpening: true }),
     /** Drops its own count for the owner's. */
     follow(count: number) {
       timesFollowed += 1

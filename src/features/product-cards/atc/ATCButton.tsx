@@ -58,18 +58,17 @@ export function ATCButton({
     )
   }
 
-  const takeTap = () => stepper.plus(addToCart)
+  // The stepper is drawn while the tap waits for more of them: under the face, or at this width to grow from it.
+  const takeTap = () => {
+    stepper.open()
+    stepper.plus(addToCart)
+  }
   if (isCompact(size)) {
-    // Drawn at this width first, so that it can grow from it.
-    const growAndTakeTap = () => {
-      stepper.open()
-      takeTap()
-    }
     return (
       <BlockingPressable
         testID="addToCart"
         accessibilityLabel="Add"
-        onPress={growAndTakeTap}
+        onPress={takeTap}
         style={[boxes[size], styles.lonePlus, { width: initialCompactWidth }, atcButtonStyle, styles.white]}
       >
         <Sign symbol="+" />

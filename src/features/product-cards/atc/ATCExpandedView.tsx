@@ -29,7 +29,7 @@ export function ATCExpandedView({
   addToCart,
   removeFromCart,
 }: Props) {
-  const { count, countBefore, isBusy } = useStepper(stepper, quantity, useCartReadTime())
+  const { count, countBefore, isBusy, isOpening } = useStepper(stepper, quantity, useCartReadTime())
   const plus = () => stepper.plus(addToCart)
   const frame = {
     count,
@@ -62,7 +62,7 @@ export function ATCExpandedView({
             onPress={plus}
             aria-hidden={count > 0}
             pointerEvents={count === 0 ? 'auto' : 'none'}
-            style={[styles.face, isFaceShown ? faces[size].enter : faces[size].leave]}
+            style={[styles.face, !isOpening && (isFaceShown ? faces[size].enter : faces[size].leave)]}
           />
         )}
       </StepperFrame>
