@@ -52,9 +52,11 @@ export function Lottie({
       animation.current.addEventListener('complete', () => finish())
     }
 
-    void load()
+    // The player is large. It must not hold up the page that a loading animation stands for.
+    const start = requestIdleCallback(() => void load())
     return () => {
       isGone = true
+      cancelIdleCallback(start)
       animation.current?.destroy()
       animation.current = undefined
     }

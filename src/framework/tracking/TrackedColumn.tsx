@@ -29,6 +29,8 @@ type Row = {
 
 type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   rows: Row[]
+  /** How many of them the first screen has room for. The others, and what follows, are drawn once it shows. */
+  firstRows?: number
   /** Stands above the rows. */
   header?: ReactNode
   /** Follows the scrolling on the UI thread. */
@@ -48,6 +50,7 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
 export function TrackedColumn({
   ref,
   rows,
+  firstRows = rows.length,
   header,
   scrollY,
   viewabilityConfig = sharedViewabilityConfig,
@@ -109,6 +112,14 @@ export function TrackedColumn({
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
 
+  const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false)
+  useEffect(() => {
+    const next = requestIdleCallback(() => setIsFirstScreenDrawn(true))
+    return () => cancelIdleCallback(next)
+  }, [])
+
+  const isWhole = isFirstScreenDrawn || firstRows >= rows.length
+
   const scrollView = useRef<ScrollView>(null)
   const { onTouchStart } = useColumnHandle(ref, scrollView, column)
 
@@ -131,19 +142,21 @@ export function TrackedColumn({
         </View>
       )}
       <ColumnContext value={column}>
-        {rows.map(({ key, content, likelyHeight }, index) => (
-          <View key={key} onLayout={(event) => measure(key, event)}>
-            {!likelyHeight || drawn.has(key) ? (
-              <ListRow list={list} rowKey={key} position={getPosition(index, {})}>
-                {content}
-              </ListRow>
-            ) : (
-              <View style={{ height: likelyHeight }} />
-            )}
-          </View>
-        ))}
+        {rows
+          .slice(0, isFirstScreenDrawn ? undefined : firstRows)
+          .map(({ key, content, likelyHeight }, index) => (
+            <View key={key} onLayout={(event) => measure(key, event)}>
+              {!likelyHeight || drawn.has(key) ? (
+                <ListRow list={list} rowKey={key} position={getPosition(index, {})}>
+                  {content}
+                </ListRow>
+              ) : (
+                <View style={{ height: likelyHeight }} />
+              )}
+            </View>
+          ))}
       </ColumnContext>
-      {children}
+      {isWhole && children}
     </Animated.ScrollView>
   )
 }

@@ -71,6 +71,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
           <TrackedColumn
             ref={column}
             rows={rows}
+            firstRows={FIRST_ROWS}
             scrollY={scrollY}
             showsVerticalScrollIndicator={false}
             style={styles.column}
@@ -90,6 +91,9 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
     </View>
   )
 })
+
+/** What shows before the customer scrolls. */
+const FIRST_ROWS = 4
 
 /** White space below the last widget. */
 const ROOM = 30

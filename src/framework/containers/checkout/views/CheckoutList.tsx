@@ -30,6 +30,7 @@ export const CheckoutList = withFrameworkContainer(function CheckoutList(props: 
   const scrollY = useSharedValue(0)
   const [watchOffers] = useState(() => createOffersWatch(onOffersPassed))
   const isEmpty = page.data.length === 0
+  const doProductsFillScreen = Object.keys(page.productMap).length >= FULL_SCREEN
   const roomForDock = bottom + (host.platform === 'android' ? 180 : 150)
 
   return (
@@ -40,6 +41,9 @@ export const CheckoutList = withFrameworkContainer(function CheckoutList(props: 
         likelyHeight: likelyHeights[section.id],
         content: getCheckoutComponent(section),
       }))}
+      firstRows={
+        doProductsFillScreen ? page.data.findIndex(({ id }) => id === 'cartAndShipments') + 1 : undefined
+      }
       scrollY={scrollY}
       onWhole={(inSight) =>
         watchOffers(
@@ -58,6 +62,9 @@ export const CheckoutList = withFrameworkContainer(function CheckoutList(props: 
     </TrackedColumn>
   )
 })
+
+/** So many products leave no room for the sections below them. */
+const FULL_SCREEN = 5
 
 /** Of the sections full of pictures, which wait until the customer comes near. */
 const likelyHeights: { [Id in CheckoutResponseType]?: number } = {
