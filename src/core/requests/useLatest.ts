@@ -9,16 +9,32 @@ type Settled<Request, Result> = {
   answered?: Request
 }
 
+/** Sends a request at once, and hands its answer to whoever asks first for the same. */
+function sendAhead<Request, Result>(
+  request: Request | undefined,
+  load: (request: Request) => Promise<Result>,
+) {
+  let answer = request && load(request)
+  // Whoever takes it hears of a failure.
+  answer?.catch(() => {})
+  return (wanted: Request) => {
+    const taken = wanted === request ? answer : undefined
+    answer = undefined
+    return taken
+  }
+}
+
 /**
  * Loads anew whenever `request` is another object, and waits while there is none. Only the newest request counts:
- * whatever arrives for an earlier one is dropped.
+ * whatever arrives for an earlier one is dropped. The first one leaves while the page that waits for it is being drawn.
  */
 export function useLatest<Request extends object, Result>(
   request: Request | undefined,
   load: (request: Request) => Promise<Result>,
 ) {
   const [settled, setSettled] = useState<Settled<Request, Result>>({})
-  const start = useEffectEvent(load)
+  const [takeFirst] = useState(() => sendAhead(request, load))
+  const start = useEffectEvent((wanted: Request) => takeFirst(wanted) ?? load(wanted))
 
   useEffect(() => {
     if (!request) return

@@ -24,7 +24,12 @@ import { OverlayLoader } from './views/OverlayLoader'
 import { CheckoutShimmer, ErrorState } from './views/PageStates'
 
 export function CheckoutScreen() {
-  const [{ checkout, operations, order, sheets, notices }] = useState(createCartPage)
+  const [{ checkout, operations, order, sheets, notices }] = useState(() => {
+    const cartPage = createCartPage()
+    // The page is still to be drawn, and waits for this.
+    void cartPage.checkout.load()
+    return cartPage
+  })
   const { page, hostSections, apiState, underway } = useSyncExternalStore(
     checkout.subscribe,
     checkout.getState,
@@ -39,10 +44,7 @@ export function CheckoutScreen() {
     screenInfo: { cartId: cartIdIn(hostSections) ?? 'NA' },
   })
 
-  useEffect(() => {
-    void checkout.load()
-    void order.loadUpsell()
-  }, [checkout, order])
+  useEffect(() => void order.loadUpsell(), [order])
   useEffect(() => order.attend(), [order])
   useCheckoutListners(() => void checkout.reload())
   const autoAdd = page?.orvantaAutoAdd
