@@ -13,6 +13,8 @@ const isModule = (file) => /\.m?[jt]sx?$/.test(file) && /\bfrom\s*['"]/.test(rea
 // Metro takes some of the imports that it moves for `require` calls. A package with a build for each would be in the
 // bundle twice, each with a state of its own. This can go once @sentry/core is there only once without it.
 config.resolver.resolveRequest = (context, name, platform) => {
+  // It records the screens of browsers. On phones the native part of the reports does that.
+  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
   const isESMImport = context.isESMImport || isModule(context.originModulePath)
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
