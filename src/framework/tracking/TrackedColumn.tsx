@@ -11,6 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { type Column, ColumnContext } from './ColumnContext'
 import { ListRow } from './ListRow'
 import { type ColumnHandle, useColumnHandle } from './useColumnHandle'
+import { useRowsInTurn } from './useRowsInTurn'
 import { useRowsReached } from './useRowsReached'
 import { getPosition } from './viewability/getPosition'
 import { keysInSight, leadingRow } from './viewability/rowsInSight'
@@ -29,7 +30,7 @@ type Row = {
 
 type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   rows: Row[]
-  /** How many of them the first screen has room for. The others, and what follows, are drawn once it shows. */
+  /** How many of them the first screen has room for. The others follow once that is drawn. */
   firstRows?: number
   /** Stands above the rows. */
   header?: ReactNode
@@ -50,7 +51,7 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
 export function TrackedColumn({
   ref,
   rows,
-  firstRows = rows.length,
+  firstRows,
   header,
   scrollY,
   viewabilityConfig = sharedViewabilityConfig,
@@ -112,13 +113,7 @@ export function TrackedColumn({
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
 
-  const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false)
-  useEffect(() => {
-    const next = requestIdleCallback(() => setIsFirstScreenDrawn(true))
-    return () => cancelIdleCallback(next)
-  }, [])
-
-  const isWhole = isFirstScreenDrawn || firstRows >= rows.length
+  const rowsInTurn = useRowsInTurn(rows.length, firstRows)
 
   const scrollView = useRef<ScrollView>(null)
   const { onTouchStart } = useColumnHandle(ref, scrollView, column)
@@ -142,21 +137,19 @@ export function TrackedColumn({
         </View>
       )}
       <ColumnContext value={column}>
-        {rows
-          .slice(0, isFirstScreenDrawn ? undefined : firstRows)
-          .map(({ key, content, likelyHeight }, index) => (
-            <View key={key} onLayout={(event) => measure(key, event)}>
-              {!likelyHeight || drawn.has(key) ? (
-                <ListRow list={list} rowKey={key} position={getPosition(index, {})}>
-                  {content}
-                </ListRow>
-              ) : (
-                <View style={{ height: likelyHeight }} />
-              )}
-            </View>
-          ))}
+        {rows.slice(0, rowsInTurn).map(({ key, content, likelyHeight }, index) => (
+          <View key={key} onLayout={(event) => measure(key, event)}>
+            {!likelyHeight || drawn.has(key) ? (
+              <ListRow list={list} rowKey={key} position={getPosition(index, {})}>
+                {content}
+              </ListRow>
+            ) : (
+              <View style={{ height: likelyHeight }} />
+            )}
+          </View>
+        ))}
       </ColumnContext>
-      {isWhole && children}
+      {rowsInTurn === rows.length && children}
     </Animated.ScrollView>
   )
 }

@@ -93,7 +93,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
 })
 
 /** What shows before the customer scrolls. */
-const FIRST_ROWS = 4
+const FIRST_ROWS = 3
 
 /** White space below the last widget. */
 const ROOM = 30
