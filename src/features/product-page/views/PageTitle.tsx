@@ -10,7 +10,7 @@ type Props = {
   title: string
   scrollY: SharedValue<number>
   /** Where the page has scrolled far enough for the bar to have all of its last colour, and its shadow. */
-  scrollThreshold: number
+  scrollThreshold: SharedValue<number>
   initialBackgroundColor: string
   finalBackgroundColor?: string
 }
@@ -27,12 +27,12 @@ export function PageTitle({
   const background = useAnimatedStyle(() => ({
     backgroundColor: interpolateColor(
       scrollY.get(),
-      [0, scrollThreshold],
+      [0, scrollThreshold.get()],
       [initialBackgroundColor, finalBackgroundColor],
     ),
   }))
   const shadow = useAnimatedStyle(() => ({
-    opacity: Math.min(Math.max(scrollY.get() / scrollThreshold, 0), 1),
+    opacity: Math.min(Math.max(scrollY.get() / scrollThreshold.get(), 0), 1),
   }))
 
   return (

@@ -23,7 +23,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
   useContainer({ id: 'NA', type: 'NA', impressionType: 'blockImpressionEvent' })
   const scrollY = useSharedValue(0)
   const column = useRef<ColumnHandle>(null)
-  const [mastheadHeight, setMastheadHeight] = useState(352)
+  const mastheadHeight = useSharedValue(352)
   const [isCartFilled, setIsCartFilled] = useState(false)
 
   const { header, masthead } = widgetsMap
@@ -33,7 +33,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
     key: 'masthead',
     content: (
       <TrackedWidget id="11" name="FnsPdpMasthead" product={{ ...product, productInteractionType: 'ATC' }}>
-        <View onLayout={({ nativeEvent }) => setMastheadHeight(nativeEvent.layout.height)}>
+        <View onLayout={({ nativeEvent }) => mastheadHeight.set(nativeEvent.layout.height)}>
           <Masthead header={header} masthead={masthead} />
         </View>
       </TrackedWidget>
