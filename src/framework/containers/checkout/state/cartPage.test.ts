@@ -79,6 +79,17 @@ describe('a change', () => {
     expect(amountOf(cart)).toBe('689')
   })
 
+  test.each([
+    [1, 'Your order is being packed'],
+    [206, 'Unable to Remove Product'],
+  ])('that takes a product away says why it was refused with %s', async (code, text) => {
+    const cart = await openCart()
+    const errors = [{ code, message: 'Your order is being packed' }]
+    await answers('/checkout-service/product', { errors, data: [] })
+    expect(await cart.checkout.removeProduct({ productId: chicken })).toBe(false)
+    expect(told()).toEqual([text])
+  })
+
   test('that the shelves refuse says how much there is', async () => {
     const cart = await openCart()
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 11 })).toBe(false)

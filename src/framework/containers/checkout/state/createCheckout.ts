@@ -162,7 +162,8 @@ export function createCheckout(listeners: Listeners) {
       const product = { shipment_id: shipmentId, type: '', product_type: productType, product_id: productId }
       const isTaken = await change(
         () => CheckoutActions.removeProduct(product),
-        () => tell('Unable to Remove Product'),
+        ({ code, message, body }) =>
+          tell(body?.data && code !== OUT_OF_STOCK ? message : 'Unable to Remove Product'),
       )
       if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(false)
       return isTaken

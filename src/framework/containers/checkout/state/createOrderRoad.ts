@@ -7,7 +7,7 @@ import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
 import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
-import { CheckoutActions, deliveryAddressId } from './checkoutClient'
+import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
 import type { Checkout } from './createCheckout'
 import { tell } from './tell'
 
@@ -83,10 +83,8 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       return () => void (isLeft = true)
     },
     async loadUpsell() {
-      const { raw, result } = await CheckoutActions.intrusiveBanner()
-      const sections: { id: string; value?: OrvantaUpsell }[] =
-        (result.status === 'success' && raw.data) || []
-      upsell = sections.find(({ id }) => id === 'orvantaBottomBanner')?.value
+      const sections = sectionsOf(await CheckoutActions.intrusiveBanner())
+      upsell = sections?.find(({ id }) => id === 'orvantaBottomBanner')?.value
     },
 
     pressButton() {
