@@ -79,7 +79,7 @@ test.each([
   expect(sheet().isOpen()).toBe(false)
 })
 
-test('a second tap on what opened the sheet leaves it open', async () => {
+test('a sheet takes no tap before it has arrived: the second of a double one was meant for what opened it', async () => {
   const sheet = mountSheet()
   act(() => sheet().showSheet())
   await pass(100)

@@ -58,9 +58,10 @@ export default function BottomSheet({
       slideUp={slideUp}
       maxHeight={maxHeight}
       duration={duration}
-      swipeDownToClose={swipeDownToClose && phase === 'open'}
+      isAtRest={phase === 'open'}
+      swipeDownToClose={swipeDownToClose}
       showCloseIcon={showCloseIcon}
-      onDismiss={() => phase === 'open' && handle.hideSheet()}
+      onDismiss={() => phase !== 'closing' && handle.hideSheet()}
       bodyStyle={[{ height: maxHeight }, containerStyle]}
     >
       {background}

@@ -18,6 +18,8 @@ type Props = {
   slideUp: SharedValue<number>
   maxHeight: number
   duration: number
+  /** Until then a tap was meant for what was there before, such as the second one of a double tap. */
+  isAtRest: boolean
   swipeDownToClose: boolean
   showCloseIcon: boolean
   onDismiss: () => void
@@ -30,6 +32,7 @@ export function SheetFrame({
   slideUp,
   maxHeight,
   duration,
+  isAtRest,
   swipeDownToClose,
   showCloseIcon,
   onDismiss,
@@ -44,7 +47,7 @@ export function SheetFrame({
   const sliding = useAnimatedStyle(() => ({ transform: [{ translateY: slideUp.get() }] }))
 
   const drag = Gesture.Pan()
-    .enabled(swipeDownToClose)
+    .enabled(swipeDownToClose && isAtRest)
     .minDistance(1)
     .withTestId('sheetDrag')
     .onUpdate(({ translationY }) => {
@@ -58,13 +61,12 @@ export function SheetFrame({
 
   return (
     <BottomSheetProvider scrollRef={setScrollView}>
-      <Animated.View style={[styles.layer, dimming]}>
+      <Animated.View style={[styles.layer, !isAtRest && styles.moving, dimming]}>
         <Pressable
           testID="sheetBackdrop"
           accessibilityLabel="Close"
           style={styles.backdrop}
-          // The second tap of two on what opened the sheet is no wish to close it.
-          onPress={() => slideUp.get() === 0 && onDismiss()}
+          onPress={onDismiss}
         />
         <GestureDetector gesture={drag}>
           <Animated.View testID="sheetBody" style={[styles.body, bodyStyle, sliding]}>
@@ -91,6 +93,7 @@ export function SheetFrame({
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  moving: { pointerEvents: 'box-only' },
   backdrop: { flex: 1 },
   body: { backgroundColor: LegacyColors.WHITE, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   closeButton: { position: 'absolute', alignSelf: 'center' },

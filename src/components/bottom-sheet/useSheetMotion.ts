@@ -24,7 +24,7 @@ export const slide = (duration: number) => {
 
 /** Moves a sheet between its place and below the edge. While it is `closed` nothing of it is drawn. */
 export function useSheetMotion({ height, tallest, duration, onOpen, onClose }: SheetMotionOptions) {
-  const [phase, setPhase] = useState<'closed' | 'open' | 'closing'>('closed')
+  const [phase, setPhase] = useState<'closed' | 'opening' | 'open' | 'closing'>('closed')
   const [contentHeight, setContentHeight] = useState<number>()
   const wanted = height === 'content' ? contentHeight : height
   const maxHeight = Math.min(wanted ?? tallest, tallest)
@@ -34,12 +34,13 @@ export function useSheetMotion({ height, tallest, duration, onOpen, onClose }: S
 
   useEffect(() => {
     const close = () => setPhase((current) => (current === 'closing' ? 'closed' : current))
-    if (phase === 'open' && isMeasured) {
+    const arrive = () => setPhase((current) => (current === 'opening' ? 'open' : current))
+    if (['opening', 'open'].includes(phase) && isMeasured) {
       slideUp.modify((offset) => {
         'worklet'
         return Math.min(offset, maxHeight) as typeof offset
       })
-      slideUp.set(withTiming(0, slide(duration)))
+      slideUp.set(withTiming(0, slide(duration), () => scheduleOnRN(arrive)))
     }
     // Whatever interrupts the way down, the sheet is gone after it.
     if (phase === 'closing') {
@@ -53,7 +54,7 @@ export function useSheetMotion({ height, tallest, duration, onOpen, onClose }: S
         setContentHeight(undefined)
         slideUp.set(tallest)
       }
-      setPhase('open')
+      setPhase((current) => (current === 'open' ? current : 'opening'))
       onOpen?.()
     },
     hideSheet() {
