@@ -107,6 +107,12 @@ test('a raw material shows its first cuts, all of them on request, and leads to 
   const [pressed] = (await events(page, 'CLICKED')).filter(({ cName }) => cName === 'cta')
   assert.deepEqual([pressed.categoryId, pressed.categoryName], [2011, 'Rohu'])
 
+  await scroll(page, (await top(page, 'Katla')) - 500)
+  await page.mouse.click(180, (await top(page, 'Katla')) - 70)
+  await page.waitForTimeout(1500)
+  const back = await top(page, 'Rohu')
+  assert.ok(back > 90 && back < 160, 'at the raw material whose cuts are hidden again')
+
   const place = () => top(page, 'Katla')
   await section(page, 'Rohu').scrollIntoViewIfNeeded()
   await page.waitForTimeout(600)

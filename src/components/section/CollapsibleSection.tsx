@@ -31,6 +31,8 @@ type Props = Pick<SharedHeight, 'sharedListHeight' | 'sharedItemHeight' | 'onLay
   /** For a section that starts with its first rows and a button to view more. Others open and close whole. */
   preview?: Preview
   onViewMore?: () => void
+  /** The same button shows only the first rows again. */
+  onViewLess?: () => void
   children: ReactNode
 }
 
@@ -47,6 +49,7 @@ export function CollapsibleSection({
   onLayoutBody,
   preview,
   onViewMore,
+  onViewLess,
   children,
 }: Props) {
   const hasMore = !!preview && preview.count > 1
@@ -66,6 +69,7 @@ export function CollapsibleSection({
   }
   const pressViewMore = () => {
     if (isCollapsed.get()) onViewMore?.()
+    else onViewLess?.()
     toggleSection()
   }
   const availableCount = preview ? preview.count - preview.soldOutCount : 0

@@ -76,7 +76,7 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
                   ref={(handle) => tabs.register(section.id, handle)}
                   section={section}
                   isAddonEnabled={switches.isAddonEnabled}
-                  reveal={(card) => column.current?.reveal(card, roomAbove(), CART_BAR_HEIGHT)}
+                  reveal={(part) => column.current?.reveal(part, roomAbove(), CART_BAR_HEIGHT)}
                 />
                 {index < sections.length - 1 && <View style={styles.separator} />}
               </ErrorBoundary>

@@ -22,8 +22,8 @@ type Props = {
   section: VLPSection
   /** Whether its products may open strips of what goes with them. */
   isAddonEnabled: boolean
-  /** Scrolls until all of a card shows. */
-  reveal: (card: View | null) => void
+  /** Scrolls until all of a card or a title shows. */
+  reveal: (part: View | null) => void
 }
 
 /** A titled part of the listing: cards below each other, or small tiles in a row. */
@@ -39,6 +39,7 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
   const heights = useSharedHeight()
   const frame = useSharedValue({ top: 0, height: 0 })
   const frameRef = useRef<SectionHandle>(null)
+  const heading = useRef<View>(null)
   useImperativeHandle(ref, () => frameRef.current!)
   const openForStrip = useEffectEvent(() => {
     if (look.preview && frameRef.current?.hasSectionExpanded()) frameRef.current.toggleSection()
@@ -60,11 +61,15 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
         ref={frameRef}
         {...heights}
         headerComponent={(iconStyle) => (
-          <Heading section={section} look={look} settings={settings} iconStyle={iconStyle} />
+          <View ref={heading} collapsable={false}>
+            <Heading section={section} look={look} settings={settings} iconStyle={iconStyle} />
+          </View>
         )}
         isSectionToggleEnabled={look.isCollapsible}
         preview={look.preview}
         onViewMore={() => vlpEvents.viewMorePressed(section)}
+        // Else the customer would be left among the sections that move up.
+        onViewLess={() => reveal(heading.current)}
         onLayoutBody={whileShown(({ y, height }) => frame.set({ top: y, height }))}
       >
         {look.isRail ? (
