@@ -1,12 +1,13 @@
 import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render } from '@testing-library/react-native'
+import { act, render, renderHook } from '@testing-library/react-native'
 import { useRef } from 'react'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import {
   PageRegisterService,
   PreviousPageAndSourceModule,
+  useRegisterPage,
   useScreenRevisitSourceUpdate,
 } from './previousPage'
 import { useEventProps, useEventSource } from './useEventProps'
@@ -22,6 +23,14 @@ test.each(['android', 'ios'] as const)('The %s host keeps the page registered la
 
   PageRegisterService.register('search', '')
   expect(await getPreviousSourceAndSourceInfo()).toEqual(['search', platform === 'android' ? 'NA' : ''])
+})
+
+test('A page can be left whatever the host answers to its registration', () => {
+  startHost('ios')
+  pretendHost.offer({ RNHelperModuleIOS: { registerPreviousScreen: () => null } })
+  const page = renderHook(() => useRegisterPage({ pageName: 'listing', extraData: '4' }))
+  expect(hostCalls('registerPreviousScreen')).toEqual([['listing', '4']])
+  expect(() => page.unmount()).not.toThrow()
 })
 
 test('A page registers with its present info when it comes to the front, not while another covers it', () => {

@@ -32,7 +32,7 @@ export const PageRegisterService = {
 
 export function useRegisterPage({ pageName, extraData }: { pageName: string; extraData?: string }) {
   const register = useEffectEvent(() => PageRegisterService.register(pageName, extraData))
-  useEffect(() => register(), [])
+  useEffect(() => void register(), [])
 }
 
 type Revisited = { pageName: string; sourceInfoRef: RefObject<unknown> }
