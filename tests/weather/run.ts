@@ -6,8 +6,9 @@ import { openStation, pictures, type Case } from './station'
 import { visits } from './visits'
 import { weathers } from './weathers'
 
-/** Words that must all be in the name of a case: `npm run test:weather -- "All categories" never`. */
-const words = process.argv.slice(2)
+/** One page alone, and its cases with all these words: `npm run test:weather -- "All categories" never`. */
+const [title = '', ...words] = process.argv.slice(2)
+const wanted = visits.filter((visit) => visit.title.includes(title))
 
 /** The same request of the same page fails in the same way, whichever order or product it is about. */
 const kindOf = ({ visit, request, weather }: Case) =>
@@ -36,7 +37,7 @@ async function runAll() {
 
   const cases: (Case & { usual: string[] })[] = []
   await playAll(
-    visits.map((visit) => ({ name: visit.title, visit })),
+    wanted.map((visit) => ({ name: visit.title, visit })),
     ({ visit }, usual, requests) => {
       for (const request of requests)
         for (const weather of Object.keys(weathers))
@@ -49,7 +50,7 @@ async function runAll() {
   const chosen = cases
     .filter((one) => one.weather === 'answers nulls' || isNew(one))
     .filter(({ name }) => words.every((word) => name.includes(word)))
-  console.log(`${chosen.length} cases of bad weather on ${visits.length} pages`)
+  console.log(`${chosen.length} cases of bad weather on ${wanted.length} pages`)
 
   async function failedOf(tried: typeof chosen) {
     const failed: ((typeof chosen)[0] & { faults: string[] })[] = []
