@@ -1,5 +1,6 @@
 import { getPlatformValues } from '../launch/PlatformValues'
 import { FirebaseAttributionJourney, Journey } from './journeys'
+import { listOf } from '../utils/parsing'
 import { RemoteConfig } from './RemoteConfig'
 
 const ATTRIBUTION_TREE = 'sba-4IgyvaliVcAw'
@@ -32,4 +33,14 @@ function attributionMap(): Record<string, string> {
 export function getJourneyFromAttributionCategoryId(categoryId?: string | number): Journey {
   const attribution = categoryId ? attributionMap()[categoryId] : undefined
   return (attribution && journeys[attribution]) || Journey.NULL
+}
+
+/** Where a product stands in one of the category trees. */
+export type TreePlace = { treeId?: string | number; categories?: { id?: string | number }[] }
+
+/** The journey that a product belongs to, by its place in the attribution tree. */
+export function journeyOf({ variantCategoryDetails }: { variantCategoryDetails?: TreePlace[] }) {
+  const treeId = getCurrentAttributionCategoryTreeUniqueTreeId()
+  const place = listOf(variantCategoryDetails).find((one) => String(one.treeId) === treeId)
+  return getJourneyFromAttributionCategoryId(place?.categories?.[0]?.id)
 }

@@ -75,6 +75,10 @@ export function useNotifyMe(
   return { notifiedText: notice.text, getNotified }
 }
 
+/** How the service refuses a customer who has asked before, and what that customer reads. */
+export const ASKED_BEFORE = 'Customer Details already exists'
+export const WILL_BE_TOLD = 'Once available, You will be notified'
+
 type Answer = { status?: string; message?: string }
 
 /** The request alone, for pages that keep what the customer asked for in their own way. */
@@ -97,8 +101,8 @@ export async function fetchNotifyWhenAvailable(
   const result = isEmpty ? noAnswer : answer
   const { status, message = 'Something went wrong' }: Answer =
     (result.status === 'success' ? result.data : result.body) ?? {}
-  if (isAskingAgainFine && message === 'Customer Details already exists') {
-    return { status: 'success', data: { message: 'Once available, You will be notified' } }
+  if (isAskingAgainFine && message === ASKED_BEFORE) {
+    return { status: 'success', data: { message: WILL_BE_TOLD } }
   }
   return status === 'failed' ? { status: 'error', message } : result
 }

@@ -1,15 +1,11 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSharedValue } from 'react-native-reanimated'
-import ScrollIndicator from '@/components/scroll-indicator/ScrollIndicator'
 import SectionTitle from '@/components/section-title/SectionTitle'
 import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
-import { screenWidth } from '@/core/utils/screen'
-import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType, type ImpressionType } from '@/framework/tracking/vocabulary'
 import type { Product } from '@/shop/product/cartProduct'
+import { CardRail } from './CardRail'
 import { QuickAddProduct } from './QuickAddProduct'
 
 type Props = {
@@ -48,9 +44,6 @@ export const ProductCarousel = withFrameworkContainer(function ProductCarousel(p
     impressionType: props.impressionType,
     baseContextValues: { widget },
   })
-  const scrollX = useSharedValue(0)
-  const [contentWidth, setContentWidth] = useState(0)
-  const [width, setWidth] = useState(screenWidth)
   if (products.length === 0) return null
 
   const pressButton = () => {
@@ -84,8 +77,7 @@ export const ProductCarousel = withFrameworkContainer(function ProductCarousel(p
           />
         </View>
       )}
-      <BrenmarList
-        horizontal
+      <CardRail
         data={inColumns(products, rowCount)}
         keyExtractor={(_, index) => `row-${index}`}
         renderItem={({ item: column, index }) => (
@@ -102,23 +94,11 @@ export const ProductCarousel = withFrameworkContainer(function ProductCarousel(p
             ))}
           </View>
         )}
-        ItemSeparatorComponent={Gap}
-        showsHorizontalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        onScroll={({ nativeEvent }) => scrollX.set(nativeEvent.contentOffset.x)}
-        scrollEventThrottle={16}
-        onContentSizeChange={setContentWidth}
-        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         contentContainerStyle={styles.cards}
+        hasIndicator={products.length > 2 && hasIndicator}
+        scrollIndicatorStyle={styles.indicator}
       />
-      {products.length > 2 && hasIndicator && (
-        <ScrollIndicator
-          scrollX={scrollX}
-          contentWidth={contentWidth}
-          containerWidth={width}
-          containerStyle={styles.indicator}
-        />
-      )}
     </View>
   )
 })
@@ -134,12 +114,9 @@ export function inColumns(products: Product[], rowCount: number) {
   )
 }
 
-const Gap = () => <View style={styles.gap} />
-
 const styles = StyleSheet.create({
   title: { paddingTop: 16, paddingHorizontal: AppConstants.pagePadding },
   cards: { paddingHorizontal: AppConstants.pagePadding, paddingTop: 12, paddingBottom: 16 },
   column: { gap: 12 },
-  gap: { width: 10 },
   indicator: { marginBottom: 16 },
 })

@@ -1,7 +1,4 @@
-import {
-  getCurrentAttributionCategoryTreeUniqueTreeId,
-  getJourneyFromAttributionCategoryId,
-} from '@/core/config/attribution'
+import { journeyOf } from '@/core/config/attribution'
 import { toNumber } from '@/shop/price/rupees'
 import { rangeOf } from './information'
 import type { RecommendedProduct } from './records'
@@ -9,21 +6,16 @@ import type { RecommendedProduct } from './records'
 export type RailProduct = ReturnType<typeof railProduct>
 
 /** The recommended products as the cards of the rail show them. */
-export function youMayAlsoLikeProducts(products: RecommendedProduct[] = []) {
-  const treeId = getCurrentAttributionCategoryTreeUniqueTreeId()
-  return products.map((product) => railProduct(product, treeId))
-}
+export const youMayAlsoLikeProducts = (products: RecommendedProduct[] = []) => products.map(railProduct)
 
-function railProduct(product: RecommendedProduct, treeId?: string) {
-  const { orvantaProductDetails = {}, variantCategoryDetails = [] } = product
-  const { effectivePrice, cashbackAmount } = orvantaProductDetails
-  const tree = variantCategoryDetails.find((details) => String(details.treeId) === treeId)
+function railProduct(product: RecommendedProduct) {
+  const { effectivePrice, cashbackAmount } = product.orvantaProductDetails ?? {}
   return {
     ...product,
     variantId: String(product.variantId ?? ''),
     pieces: rangeOf(product.noOfPieces),
     /** The price for members is shown to everybody. */
     hasMemberPrice: toNumber(effectivePrice) !== 0 && toNumber(cashbackAmount) !== 0,
-    journey: getJourneyFromAttributionCategoryId(tree?.categories?.[0]?.id),
+    journey: journeyOf(product),
   }
 }

@@ -1,3 +1,4 @@
+import type { TreePlace } from '@/core/config/attribution'
 import type { WeightDescription } from '@/core/config/PdpActions'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, Delivery } from '@/shop/product/records'
@@ -54,5 +55,5 @@ export type RecommendedProduct = PricingInfo & {
   media?: { thumbnail?: { url?: string } }
   productWeight?: { value?: { min?: number }; uom?: string }
   noOfPieces?: { min?: number; max?: number }
-  variantCategoryDetails?: { treeId?: string | number; categories?: { id?: string | number }[] }[]
+  variantCategoryDetails?: TreePlace[]
 }

@@ -1,8 +1,6 @@
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
-import { fetchNotifyWhenAvailable } from '@/shop/notify-me/useNotifyMe'
+import { ASKED_BEFORE, fetchNotifyWhenAvailable, WILL_BE_TOLD } from '@/shop/notify-me/useNotifyMe'
 import { addNotifiedItem, getNotifiedMessage } from './notifiedProducts'
-
-const ASKED_BEFORE = 'Customer Details already exists'
 
 /** Asks that the customer is told when a sold-out product is back, and tells whether that was new to the service. */
 export async function getNotified(productId: string): Promise<'new' | 'asked before' | undefined> {
@@ -10,6 +8,6 @@ export async function getNotified(productId: string): Promise<'new' | 'asked bef
   const result = await fetchNotifyWhenAvailable(productId, { service: 'notifyMe', isAskingAgainFine: false })
   const isNew = result.status === 'success'
   if (!isNew && result.message !== ASKED_BEFORE) return
-  addNotifiedItem(productId, 'Once available, You will be notified')
+  addNotifiedItem(productId, WILL_BE_TOLD)
   return isNew ? 'new' : 'asked before'
 }

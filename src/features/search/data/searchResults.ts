@@ -1,13 +1,9 @@
-import {
-  getCurrentAttributionCategoryTreeUniqueTreeId,
-  getJourneyFromAttributionCategoryId,
-} from '@/core/config/attribution'
+import { journeyOf, type TreePlace } from '@/core/config/attribution'
 import type { Journey } from '@/core/config/journeys'
 import { getkmlId } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { listOf } from '@/core/utils/parsing'
 import { inTime } from '@/core/utils/timing'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
@@ -15,7 +11,7 @@ import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
 type ServerProduct = ListingVariant & {
   product_id?: string | number
   isCombo?: Amount | boolean
-  variantCategoryDetails?: { treeId?: string | number; categories?: { id?: string | number }[] }[]
+  variantCategoryDetails?: TreePlace[]
 }
 
 export type SearchProduct = Omit<ServerProduct, 'variantId' | 'product_id' | 'merchandiseName'> & {
@@ -86,10 +82,4 @@ export function toSearchProduct(product: ServerProduct): SearchProduct {
     orvantaCashbackPrice: orvantaProductDetails?.cashbackAmount,
     journey: journeyOf(product),
   }
-}
-
-function journeyOf({ variantCategoryDetails }: ServerProduct) {
-  const treeId = String(getCurrentAttributionCategoryTreeUniqueTreeId())
-  const attribution = listOf(variantCategoryDetails).find((entry) => String(entry.treeId) === treeId)
-  return getJourneyFromAttributionCategoryId(attribution?.categories?.[0]?.id)
 }
