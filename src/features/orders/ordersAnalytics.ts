@@ -1,21 +1,10 @@
-import {
-  BaseAnalytics,
-  type ClickStreamRecord,
-  EventName,
-  EventType,
-  hostEventName,
-} from '@/framework/click-stream/clickStream'
+import { type ClickStreamRecord, EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 
 const eventTypes: EventType[] = [EventType.PAGE_VIEWED, EventType.WIDGET_VIEWED_EVENT_TYPE, EventType.CLICKED]
 
 /** Sends what happened on one of the order pages. */
 export function ordersAnalytics(eventType: EventType, fields: ClickStreamRecord) {
-  if (!eventTypes.includes(eventType)) return
-  BaseAnalytics.sendAnalyticsEvent({
-    eventType,
-    eventName: hostEventName(EventName.CLICK_STREAM),
-    ...fields,
-  })
+  if (eventTypes.includes(eventType)) sendUserEvent({ eventType, ...fields })
 }
 
 /** Events count from 1 and say 0 where there is no place to name. */

@@ -129,4 +129,8 @@ export const BaseAnalytics = {
   },
 }
 
+/** Most events go to the host under one name. An event's own fields win. */
+export const sendUserEvent = (record: ClickStreamRecord) =>
+  BaseAnalytics.sendAnalyticsEvent({ eventName: hostEventName(EventName.CLICK_STREAM), ...record })
+
 export const SearchBaseAnalytics = { sendAnalyticsEvent: sendSearchEvent }

@@ -1,4 +1,11 @@
-import { BaseAnalytics, EventName, EventType, hostEventName, type ClickStreamRecord } from './clickStream'
+import {
+  BaseAnalytics,
+  EventName,
+  EventType,
+  hostEventName,
+  sendUserEvent,
+  type ClickStreamRecord,
+} from './clickStream'
 
 type ListingFields = ClickStreamRecord & {
   categoryId?: number | string
@@ -54,9 +61,8 @@ export function PLPAnalytics(eventType: EventType, fields: ListingFields) {
 
 export const VLPAnalytics = {
   sendMastheadViewedEvent(fields: ClickStreamRecord) {
-    BaseAnalytics.sendAnalyticsEvent({
+    sendUserEvent({
       eventType: EventType.MASTHEAD_VIEWED,
-      eventName: hostEventName(EventName.CLICK_STREAM),
       pageName: 'listingpage',
       source: 'listingpage',
       sourceType: 'impression',
@@ -86,13 +92,7 @@ export function RMAnalytics(type: EventType, fields: ClickStreamRecord) {
 }
 
 export function notifyAnalytics(fields: ClickStreamRecord) {
-  BaseAnalytics.sendAnalyticsEvent({
-    eventType: EventType.CLICKED,
-    eventName: hostEventName(EventName.CLICK_STREAM),
-    bucketId,
-    secondaryIndex: 0,
-    ...fields,
-  })
+  sendUserEvent({ eventType: EventType.CLICKED, bucketId, secondaryIndex: 0, ...fields })
 }
 
 export const addToCartEvents = (fields: ClickStreamRecord) =>

@@ -1,10 +1,4 @@
-import {
-  BaseAnalytics,
-  type ClickStreamRecord,
-  EventName,
-  EventType,
-  hostEventName,
-} from '@/framework/click-stream/clickStream'
+import { type ClickStreamRecord, EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 import {
   addToCartEvents,
   bucketId,
@@ -22,14 +16,7 @@ const ADD_ON = 'addon'
 function addonAnalytics(eventType: EventType, fields: ClickStreamRecord) {
   const isClosing = eventType === EventType.POPUP_CLOSED_EVENT_TYPE
   if (!isClosing && eventType !== EventType.POPUP_OPENED_EVENT_TYPE) return
-  const eventName = hostEventName(EventName.CLICK_STREAM)
-  BaseAnalytics.sendAnalyticsEvent({
-    eventType,
-    eventName,
-    bucketId,
-    ...(isClosing && listedCategory()),
-    ...fields,
-  })
+  sendUserEvent({ eventType, bucketId, ...(isClosing && listedCategory()), ...fields })
 }
 
 const popup = (variant: ListingVariant) => ({

@@ -1,4 +1,4 @@
-import { BaseAnalytics, EventName, EventType, hostEventName } from '@/framework/click-stream/clickStream'
+import { EventName, EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 import {
   bucketId,
   listedCategory,
@@ -28,9 +28,8 @@ const filterClicks = {
 }
 
 function filterAnalytics(event: keyof typeof filterClicks, { context, ...fields }: FilterEvent) {
-  BaseAnalytics.sendAnalyticsEvent({
+  sendUserEvent({
     eventType: EventType.CLICKED,
-    eventName: hostEventName(EventName.CLICK_STREAM),
     bucketId,
     clickname: filterClicks[event],
     clickType: 'button',

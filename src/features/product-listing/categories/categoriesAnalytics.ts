@@ -1,12 +1,6 @@
 import { useEffect } from 'react'
 import type { ViewToken } from 'react-native'
-import {
-  BaseAnalytics,
-  type ClickStreamRecord,
-  EventName,
-  EventType,
-  hostEventName,
-} from '@/framework/click-stream/clickStream'
+import { type ClickStreamRecord, EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
 import { notify } from '@/core/reporting/notify'
 import type { CategoryPageNode } from './useCategoryPageResponse'
@@ -17,8 +11,7 @@ type CategoriesEvent =
   typeof EventType.PAGE_VIEWED | typeof EventType.WIDGET_VIEWED_EVENT_TYPE | typeof EventType.CLICKED
 
 export function allCategoriesAnalytics(eventType: CategoriesEvent, fields: ClickStreamRecord) {
-  const eventName = hostEventName(EventName.CLICK_STREAM)
-  BaseAnalytics.sendAnalyticsEvent({ eventType, eventName, pageName: PAGE_NAME, ...fields })
+  sendUserEvent({ eventType, pageName: PAGE_NAME, ...fields })
 }
 
 /** Says where the customer came from, then makes this page the source of the next one. */

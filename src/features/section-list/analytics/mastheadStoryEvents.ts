@@ -1,15 +1,9 @@
-import { BaseAnalytics, EventName, EventType, hostEventName } from '@/framework/click-stream/clickStream'
+import { EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 
 const story = 'freshnesscheckstory'
 
 const send = (eventType: EventType, fields: object) =>
-  BaseAnalytics.sendAnalyticsEvent({
-    eventType,
-    eventName: hostEventName(EventName.CLICK_STREAM),
-    clickName: 'redirect',
-    source: 'listingpage',
-    ...fields,
-  })
+  sendUserEvent({ eventType, clickName: 'redirect', source: 'listingpage', ...fields })
 
 /** The video that shows how fresh a fish is. */
 export const mastheadStoryEvents = {

@@ -1,12 +1,6 @@
 import { Journey } from '@/core/config/journeys'
 import type { Params } from '@/core/host/types'
-import {
-  BaseAnalytics,
-  type ClickStreamRecord,
-  EventName,
-  EventType,
-  hostEventName,
-} from '@/framework/click-stream/clickStream'
+import { type ClickStreamRecord, EventType, sendUserEvent } from '@/framework/click-stream/clickStream'
 import { VLPAnalytics } from '@/framework/click-stream/listingEvents'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { type BannerPress, MediaState } from '@/shop/mastheads/full-bleed/useMediaTile'
@@ -15,14 +9,8 @@ import type { QuickFilterOption, SizeFilter, SizeOption, VLPSection } from '../d
 import type { Selection } from '../data/selection'
 import type { Listing } from '../state/ListingContext'
 
-function send(eventType: EventType, fields: ClickStreamRecord) {
-  BaseAnalytics.sendAnalyticsEvent({
-    eventType,
-    eventName: hostEventName(EventName.CLICK_STREAM),
-    pageName: 'listingpage',
-    ...fields,
-  })
-}
+const send = (eventType: EventType, fields: ClickStreamRecord) =>
+  sendUserEvent({ eventType, pageName: 'listingpage', ...fields })
 
 const clicked = (fields: ClickStreamRecord) =>
   send(EventType.CLICKED, { clickType: 'button', sourceType: 'click', ...fields })

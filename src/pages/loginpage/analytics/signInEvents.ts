@@ -1,10 +1,4 @@
-import {
-  BaseAnalytics,
-  type ClickStreamRecord,
-  EventName,
-  EventType,
-  hostEventName,
-} from '@/framework/click-stream/clickStream'
+import { EventType, sendUserEvent as send } from '@/framework/click-stream/clickStream'
 import type { Customer } from '../data/signInService'
 
 export const loginPageName = 'signinpage'
@@ -14,9 +8,6 @@ export const truecallerPopup = 'externalsigninpopup'
 
 /** How the customer last left the page of the code, for the next view of the login page to tell. */
 export const LoginAnalyticsData = { backPress: 'NA' }
-
-const send = (record: ClickStreamRecord) =>
-  BaseAnalytics.sendAnalyticsEvent({ eventName: hostEventName(EventName.CLICK_STREAM), ...record })
 
 const onLogin = { pageName: loginPageName, source: loginPageName } as const
 const onOtp = { pageName: otpPageName, source: loginPageName } as const
