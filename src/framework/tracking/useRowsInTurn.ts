@@ -1,5 +1,8 @@
 import { useEffect, useState } from 'react'
 
+/** A row comes after this long even if the phone is never idle. */
+const PATIENCE = 300
+
 /**
  * How many of a page's rows are drawn: first those that its first screen has room for, then one more whenever nothing
  * else is to be done.
@@ -9,7 +12,7 @@ export function useRowsInTurn(count: number, firstRows = Infinity) {
   const isWhole = drawn >= count
   useEffect(() => {
     if (isWhole) return
-    const next = requestIdleCallback(() => setDrawn(drawn + 1))
+    const next = requestIdleCallback(() => setDrawn(drawn + 1), { timeout: PATIENCE })
     return () => cancelIdleCallback(next)
   }, [isWhole, drawn])
   return Math.min(drawn, count)
