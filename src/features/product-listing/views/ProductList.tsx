@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list'
-import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react'
+import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
 import { RefreshControl, type ViewStyle } from 'react-native'
 import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
 import LegacyColors from '@/components/tokens/LegacyColors'
@@ -10,6 +10,7 @@ import { CART_BAR_HEIGHT } from '@/shop/cart-bar/CartBar'
 import type { ListingItem } from '@/shop/product/records'
 import { CompactProductTileShimmer } from '@/features/product-cards/tiles/CompactProductTileShimmer'
 import { ProductTile } from '@/features/product-cards/tiles/ProductTile'
+import { runCardModules } from '@/features/product-cards/tiles/runCardModules'
 import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { listingPageEvents } from '../analytics/listingPageEvents'
@@ -70,6 +71,10 @@ export function ProductList({
   const list = useRef<ProductListRef>(null)
   const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false)
   useImperativeHandle(scrollRef, () => list.current!, [])
+  useEffect(() => {
+    const next = requestIdleCallback(runCardModules)
+    return () => cancelIdleCallback(next)
+  }, [])
 
   const eventProps = useEventProps()
   const rows = { data: isLoading ? none : products, keyExtractor: keyOf }
