@@ -1,4 +1,5 @@
 import { withoutNulls } from '../utils/parsing'
+import { inTime } from '../utils/timing'
 import { requestService, type ServiceRequest } from './newFetchWrapper'
 import type { Answer } from './send'
 
@@ -23,8 +24,10 @@ export async function requestResult<Data>(request: ServiceRequest): Promise<Resu
   }
 }
 
-/** What a service answers, for callers that can't go on without it: a refusal fails. */
-export async function fetchAccepted(request: ServiceRequest): Promise<any> {
+/** What a service answers, for callers that can't go on without it: a refusal fails, and so does a long silence. */
+export const fetchAccepted = (request: ServiceRequest): Promise<any> => inTime(acceptedAnswer(request))
+
+async function acceptedAnswer(request: ServiceRequest) {
   const answer = await requestService(request)
   const result = await readResult(answer)
   if (result.status === 'success') return result.data

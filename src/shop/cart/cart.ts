@@ -6,10 +6,8 @@ import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { type CustomerKey, readCart, removeProductFromCart, updateCart } from './cartService'
 import { type ProductId, quantityIn } from './records'
 
-const PATIENCE = 10_000
-
 /** Requests have no time-out of their own. One that never ends must not hold up the cart for good. */
-const inTime = <Answer>(answer: Promise<Answer>) => within(PATIENCE, answer)
+const PATIENCE = 10_000
 
 const underway = new Set<Promise<void>>()
 let changesSeen = 0
@@ -28,7 +26,7 @@ async function readBetweenChanges(customerKey: CustomerKey) {
   for (;;) {
     while (underway.size > 0) await Promise.all(underway)
     const seenBefore = changesSeen
-    const cart = await inTime(readCart(customerKey))
+    const cart = await within(PATIENCE, readCart(customerKey))
     if (!cart) throw new Error('The cart took too long')
     if (changesSeen === seenBefore) return cart
   }
@@ -39,7 +37,7 @@ export function keepUnderway(change: Promise<unknown>) {
   const see = () => void (changesSeen += 1)
   see()
   change.then(see, see)
-  const ended = inTime(change).then(
+  const ended = within(PATIENCE, change).then(
     () => {},
     () => {},
   )

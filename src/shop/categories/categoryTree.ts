@@ -3,7 +3,6 @@ import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
 
 export type CategoryTreeNode = {
@@ -39,8 +38,8 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
   const hubId = getPlatformValues().getValue('hubId')
   const path = `/homepage/category/tree?hub_id=${hubId}`
-  const answer = await within(LOAD_PATIENCE, fetchAccepted({ service: 'L2', path }))
-  if (answer?.status !== 'success' || !isTree(answer.data)) {
+  const answer = await fetchAccepted({ service: 'L2', path })
+  if (answer.status !== 'success' || !isTree(answer.data)) {
     throw new Error('The service gave no categories')
   }
   return answer.data

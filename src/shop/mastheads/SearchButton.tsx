@@ -11,10 +11,10 @@ type Props = { selectedCategoryId?: number; report: (eventProps: Params) => void
 
 export function SearchButton({ selectedCategoryId = NO_CATEGORY, report }: Props) {
   const eventProps = useEventProps()
-  const [isPressNew] = useState(createPressGate)
+  const [isFirstPress] = useState(createPressGate)
 
   function search() {
-    if (!isPressNew()) return
+    if (!isFirstPress()) return
     report(eventProps)
     NavigationModule.goToSearch({
       previousPageSource: 'listingpage',

@@ -19,11 +19,11 @@ export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<C
     transform: [{ rotate: `${animatedSharedValue.value * 180}deg` }],
   }))
   const hasSubCategories = subCatData.length > 0
-  const [isPressNew] = useState(createPressGate)
+  const [isFirstPress] = useState(createPressGate)
 
   const press = () => {
     if (!hasSubCategories) {
-      if (!isPressNew()) return
+      if (!isFirstPress()) return
       void NavigationModule.allCategoriesNavigation({
         isCategoryBannerPressed: true,
         pressedId: String(id),

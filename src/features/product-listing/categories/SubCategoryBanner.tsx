@@ -13,10 +13,10 @@ import type { AccordianRowProps } from './ViewableAccordianList'
 
 export function SubCategoryBanner({ data, accordianListProps }: AccordianRowProps<CategoryPageNode>) {
   const categoryName = data.dispName ?? ''
-  const [isPressNew] = useState(createPressGate)
+  const [isFirstPress] = useState(createPressGate)
 
   const press = ({ id, parentId, dispName, displayType, subCatData }: SubCategoryPageNode) => {
-    if (!isPressNew()) return
+    if (!isFirstPress()) return
     handleCategoryClickEvents({
       categoryId: Number(id),
       sourceInfo: String(parentId),

@@ -1,6 +1,5 @@
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { ProductListType } from '@/core/utils/vocabulary'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { ListingItem } from '@/shop/product/records'
@@ -38,13 +37,12 @@ export async function fetchProduct({
     'rmEnabled=false',
     ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
-  const request = fetchAccepted({
+  const { data } = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
     body: { filter },
   })
-  const data = (await within(LOAD_PATIENCE, request))?.data
   const rows = data?.products?.data
   if (!Array.isArray(rows)) throw new Error('The service gave no list of products')
   return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }

@@ -1,14 +1,12 @@
 import { useReducer } from 'react'
 import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { useRenewed } from '@/framework/tracking/useRenewed'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct({ productId }: { productId: string }) {
-  const response = await within<PdpDetailsResponse>(LOAD_PATIENCE, PdpActions.getpdpdata({ productId }))
-  if (!response) throw new Error('The product took too long')
-  const { widgets, orvantaDetails } = response.data
+  const { data }: PdpDetailsResponse = await PdpActions.getpdpdata({ productId })
+  const { widgets, orvantaDetails } = data
   const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
   return { widgets, widgetsMap, orvantaDetails }
 }

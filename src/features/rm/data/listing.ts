@@ -1,9 +1,8 @@
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { RMListingResponse } from './records'
 
 /** All the raw materials of a category, or those that a quick filter leaves. */
-export async function fetchRMs(categoryId: number, filterQuery: string): Promise<RMListingResponse> {
+export function fetchRMs(categoryId: number, filterQuery: string): Promise<RMListingResponse> {
   const query = new URLSearchParams({
     include: 'layout',
     size: '10',
@@ -14,13 +13,10 @@ export async function fetchRMs(categoryId: number, filterQuery: string): Promise
     rankingType: 'PREVIOUSLY_PURCHASED_PRODUCT',
     ...(filterQuery && { searchQuery: `filter=${filterQuery}` }),
   })
-  const request = fetchAccepted({
+  return fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${query}`,
     method: 'POST',
     body: { filter: [] },
   })
-  const answer = await within(LOAD_PATIENCE, request)
-  if (!answer) throw new Error('The service gave no listing in time')
-  return answer
 }

@@ -3,7 +3,6 @@ import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { store } from '@/core/storage'
 import { jsonIfParsable } from '@/core/utils/parsing'
-import { inTime } from '@/core/utils/timing'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 
 export type LandingWidget = {
@@ -24,7 +23,7 @@ export const landingPath = () =>
 
 /** Keeps what it brings on the device, for the next time. */
 export async function fetchLandingPage(path: string): Promise<LandingWidget[]> {
-  const { data } = await inTime(fetchAccepted({ service: 'Duskward', path }))
+  const { data } = await fetchAccepted({ service: 'Duskward', path })
   if (!Array.isArray(data?.widgets)) throw new Error('The service gave no landing for search')
   store.set(path, JSON.stringify({ status: 'success', data: data.widgets }))
   return data.widgets

@@ -4,7 +4,6 @@ import { getkmlId } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { inTime } from '@/core/utils/timing'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
 
@@ -48,7 +47,7 @@ type Search = { query: string; page: number; size: number; categoryId?: number }
 /** One page of what was found. Fails when the service tells no products, or none that can be sold. */
 export async function fetchSearchResults(search: Search): Promise<SearchModel> {
   const path = EndPoints.getSearchResults({ ...search, kmlId: await getkmlId() })
-  const { data } = await inTime(fetchAccepted({ service: 'DiscoveryBFF', path }))
+  const { data } = await fetchAccepted({ service: 'DiscoveryBFF', path })
   if (!Array.isArray(data?.products)) throw new Error('The service gave no search results')
   const products: SearchProduct[] = data.products.map(toSearchProduct).filter(isSellable)
   if (products.length === 0 && data.products.length > 0) throw new Error('Search found no readable product')

@@ -1,6 +1,5 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { readExperiment } from './experiment'
 import type { VLPPageData } from './records'
 import { filterQuery, type Selection } from './selection'
@@ -20,7 +19,7 @@ export async function fetchListing(
   { categoryId, productId, journey, isCollection }: Opening,
   selection: Selection,
 ): Promise<VLPPageData> {
-  const request = fetchAccepted({
+  const { data } = await fetchAccepted({
     service: 'DiscoveryBFF',
     method: 'POST',
     path: (isCollection ? '/api/v3/filter' : '/api/v2/filter') + filterQuery(selection),
@@ -41,7 +40,6 @@ export async function fetchListing(
       rankingType: isCollection ? 'PREVIOUSLY_PURCHASED_PRODUCT' : 'PREVIOUSLY_PURCHASED_VARIANT',
     },
   })
-  const data = (await within(LOAD_PATIENCE, request))?.data
   if (!data) throw new Error('The listing has no data')
   return isCollection
     ? transformToVLPData(data, selection.quickFilter)

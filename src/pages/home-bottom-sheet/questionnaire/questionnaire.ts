@@ -2,7 +2,6 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { inTime } from '@/core/utils/timing'
 
 type QuestionnaireOption = { value: string; label?: string }
 
@@ -24,8 +23,7 @@ export type QuestionnaireSubmitResult = { widget?: { widgetData?: { media?: { ur
 /** The values chosen for each question, in the order in which the questions were answered. */
 export type Answers = ReadonlyMap<QuestionnaireItem['id'], string[]>
 
-const ask = (request: Omit<ServiceRequest, 'service'>) =>
-  inTime(fetchAccepted({ service: 'Duskward', ...request }))
+const ask = (request: Omit<ServiceRequest, 'service'>) => fetchAccepted({ service: 'Duskward', ...request })
 
 /** The questions in their order, or nothing where there are none. */
 export async function fetchQuestionnaire(): Promise<QuestionnaireWidget | undefined> {

@@ -28,8 +28,7 @@ export const EndPoints = {
 /** Fails where the service has no such shipment. */
 export async function fetchShipmentDetail(shipmentId: string): Promise<ShipmentDetail> {
   const path = EndPoints.shipmentDetail(shipmentId)
-  const answer = await within(LOAD_PATIENCE, fetchAccepted({ service: 'PostOrderBFF', path }))
-  const data = answer?.data
+  const { data } = await fetchAccepted({ service: 'PostOrderBFF', path })
   if (!isPlainObject(data) || Object.keys(data).length === 0)
     throw new Error(`No record of the shipment ${shipmentId}`)
   return data

@@ -1,13 +1,11 @@
 import { host } from '@/core/host/host'
 import { getkmlId, hubIdUtils } from '@/core/launch/hubIdUtils'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { requestResult, type Result } from '@/core/requests/requestResult'
 import { listOf } from '@/core/utils/parsing'
 import { readAddresses, type SavedAddress } from '../models/addresses'
-import { deliveryAddressId } from './checkoutClient'
+import { customerKey, deliveryAddressId } from './checkoutClient'
 
-const customerKey = () => getPlatformValues().getCutomerKey()
 const hasDeliveryAddress = () => ![0, -1].includes(Number(deliveryAddressId()))
 
 /** Changes where the customer is delivered to, with the services and with the host app. */

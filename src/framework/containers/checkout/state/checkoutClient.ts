@@ -2,7 +2,7 @@ import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { type Result, toResult } from '@/core/requests/requestResult'
+import { noAnswer, type Result, toResult } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { inTime } from '@/core/utils/timing'
 import type { RawSection } from '../models/sections'
@@ -14,7 +14,7 @@ export type SlotChange = {
   shipments: { date: string; shipment_id: number | string; slot: string; type: 'dynamic_delivery' }[]
 }
 
-const customerKey = () => getPlatformValues().getCutomerKey()
+export const customerKey = () => getPlatformValues().getCutomerKey()
 const customer = () => ({ hub_id: getPlatformValues().getValue('hubId'), customer_key: customerKey() })
 
 export const deliveryAddressId = () => host.checkout.getDeliveryAddress() || 0
@@ -30,7 +30,7 @@ async function ask(request: ServiceRequest): Promise<Reply> {
   try {
     return await inTime(read(request))
   } catch {
-    return { result: toResult(undefined) }
+    return { result: noAnswer }
   }
 }
 

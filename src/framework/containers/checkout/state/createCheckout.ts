@@ -1,7 +1,7 @@
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { notify } from '@/core/reporting/notify'
-import type { Refusal } from '@/core/requests/requestResult'
+import { noAnswer, type Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
 import { keepUnderway } from '@/shop/cart/cart'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
@@ -12,7 +12,7 @@ import type { RawSection } from '../models/sections'
 import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf, type SlotChange } from './checkoutClient'
 import type { CheckoutOperations } from './CheckoutContext'
 import { sectionLooks } from './switches'
-import { SORRY, tell } from './tell'
+import { tell } from './tell'
 
 type State = {
   /** What the customer sees, and the sections that it was read from. */
@@ -31,8 +31,6 @@ type Listeners = {
   /** The cart has just earned the deals of the day. */
   onDealsUnlocked(lottieUrl: string): void
 }
-
-const noSense: Refusal = { status: 'error', message: SORRY }
 
 /** The service's word for a quantity that the shelves don't allow. */
 const OUT_OF_STOCK = 206
@@ -122,7 +120,7 @@ export function createCheckout(listeners: Listeners) {
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
     if (!isShown) {
       const { result } = reply
-      const refusal = result.status === 'error' ? result : noSense
+      const refusal = result.status === 'error' ? result : noAnswer
       onRefusal(refusal)
       // Where nobody has refused it, the cart may hold the change all the same.
       if (!refusal.body) void load(true)

@@ -1,10 +1,9 @@
 import { ToastService, ToastType } from '@/components/toast/ToastService'
+import { noAnswer } from '@/core/requests/requestResult'
 import { screenHeight } from '@/core/utils/screen'
 
-export const SORRY = 'Something went wrong'
-
 /** Says over the page what went wrong. */
-export const tell = (message = SORRY) =>
+export const tell = (message = noAnswer.message) =>
   ToastService.showToast(message, {
     type: ToastType.androidToast,
     state: 'error',

@@ -7,7 +7,7 @@ import Divider from '@/components/divider/Divider'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { host } from '@/core/host/host'
-import { toResult } from '@/core/requests/requestResult'
+import { noAnswer } from '@/core/requests/requestResult'
 import { screenHeight } from '@/core/utils/screen'
 import { inTime } from '@/core/utils/timing'
 import type { SavedAddress } from '../../models/addresses'
@@ -29,9 +29,7 @@ export function ChooseAddress({ ref }: { ref?: Ref<SheetHandle<undefined>> }) {
 
   const load = async () => {
     setIsLoading(true)
-    const result = await inTime(addressManager.fetchAddresses()).catch(() =>
-      toResult<SavedAddress[]>(undefined),
-    )
+    const result = await inTime(addressManager.fetchAddresses()).catch(() => noAnswer)
     if (result.status === 'success') setAddresses(result.data)
     else tell(result.message)
     setIsLoading(false)
