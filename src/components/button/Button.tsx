@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { ActivityIndicator, StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native'
 import { AnimatedPressable, type AnimatedPressableProps } from '../pressable/AnimatedPressable'
 import { Text } from '../text/Text'
-import { color as palette } from '../tokens/color'
+import { color as palette, diagonal } from '../tokens/color'
 import { splitStyleProps, type BoxStyleProps } from '../tokens/styleProps'
 import type { Color } from '../tokens/tokens'
 import {
@@ -92,8 +92,7 @@ export function Button({
       {hierarchy === 'primary' && gradient !== 'none' ? (
         <LinearGradient
           colors={GRADIENT_COLORS[gradient]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 1 }}
+          {...diagonal}
           style={{ borderRadius: frameStyle.borderRadius, height: frameStyle.height }}
         >
           {frame}

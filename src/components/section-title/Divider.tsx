@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { color } from '../tokens/color'
+import { across, color } from '../tokens/color'
 
 const fadeOut = [color.grey4, '#e7e7e700'] as const
 export const fadeIn = ['#e7e7e700', color.grey4] as const
@@ -9,7 +9,7 @@ export const fadeIn = ['#e7e7e700', color.grey4] as const
 export default function Divider({ colors = fadeOut }: { colors?: readonly [string, string, ...string[]] }) {
   return (
     <View style={styles.room}>
-      <LinearGradient colors={colors} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.rule} />
+      <LinearGradient colors={colors} {...across} style={styles.rule} />
     </View>
   )
 }

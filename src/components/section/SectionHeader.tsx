@@ -8,6 +8,7 @@ import { Picture } from '../media/Picture'
 import { AnimatedPressable } from '../pressable/AnimatedPressable'
 import { Text, type TextProps } from '../text/Text'
 import { tokenStyles } from '../tokens/tokens'
+import { across } from '../tokens/color'
 
 type Props = {
   title: string
@@ -47,8 +48,7 @@ export const SectionHeader = ({
       </View>
       <LinearGradient
         colors={['rgba(231, 231, 231, 1)', 'rgba(231, 231, 231, 0)']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
+        {...across}
         style={styles.rule}
         testID="gradient-line"
       />

@@ -66,3 +66,7 @@ export const gradients = {
   orvantaYellow2: ['#FFD48F', '#F6E2AA', '#FFD48F'],
   orvantaYellow3: ['#E59B45', '#FFD48F', '#F6E2AA', '#FFD48F', '#E59B45'],
 } as const
+
+/** The way that a gradient runs: from the left edge to the right, or to the lower right corner. */
+export const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
+export const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } }

@@ -4,6 +4,7 @@ import { type StyleProp, type TextStyle, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
+import { diagonal } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { horizontalScale, screenWidth } from '@/core/utils/screen'
 import { ProductPicture } from '@/shop/product/ProductPicture'
@@ -96,12 +97,7 @@ export function QuickAddWeight({ weight, uom, others }: WeightProps) {
 
 /** In the upper right corner of the picture. */
 export const DiscountBadge = ({ children }: { children: ReactNode }) => (
-  <LinearGradient
-    colors={['#26955D', '#39BA79']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 1 }}
-    style={styles.discount}
-  >
+  <LinearGradient colors={['#26955D', '#39BA79']} {...diagonal} style={styles.discount}>
     <Text variant="title11" color="$white">
       {children}
     </Text>

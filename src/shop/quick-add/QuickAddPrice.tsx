@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { View, type ViewStyle } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, diagonal, gradients } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { inRupees, toNumber } from '@/shop/price/rupees'
 import type { Amount } from '@/shop/product/records'
@@ -72,12 +72,7 @@ function Price({ price, kind }: { price?: Amount; kind: PriceKind }) {
 type StripProps = { ground: string; ink: string; sign: string; children: ReactNode }
 
 const Strip = ({ ground, ink, sign, children }: StripProps) => (
-  <LinearGradient
-    colors={[ground, color.white]}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.strip}
-  >
+  <LinearGradient colors={[ground, color.white]} {...across} style={styles.strip}>
     <Svg width={14} height={12} viewBox="0 0 18 16">
       <Path d={sign} fill={ink} />
     </Svg>
@@ -86,8 +81,6 @@ const Strip = ({ ground, ink, sign, children }: StripProps) => (
     </Text>
   </LinearGradient>
 )
-
-const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } }
 
 const styles = tokenStyles({
   row: { flexDirection: 'row', alignItems: 'center', gap: 3 },

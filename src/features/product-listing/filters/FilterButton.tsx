@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, View } from 'react-native'
 import { Filter } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
+import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 
 type Props = { onPress: () => void; filterCount: number }
@@ -20,12 +21,7 @@ export function FilterButton({ onPress, filterCount }: Props) {
           </Text>
         </View>
       )}
-      <LinearGradient
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        colors={['#FFFFFF', '#FFFFFF80', '#FFFFFF00']}
-        style={styles.fade}
-      />
+      <LinearGradient {...across} colors={['#FFFFFF', '#FFFFFF80', '#FFFFFF00']} style={styles.fade} />
     </View>
   )
 }

@@ -8,7 +8,7 @@ import { Trash } from '@/components/icons/icons'
 import { Picture } from '@/components/media/Picture'
 import { MarkupText } from '@/components/text/MarkupText'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, gradients } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { ProductType } from '@/shop/product/cartProduct'
 import type { TrayOrvantaWidget } from '../checkout/models/offers'
@@ -86,7 +86,6 @@ const OrvantaPattern = () => (
   </Svg>
 )
 
-const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 const gold = ['#E59B45', '#FFD48F', '#F6E2AA', '#F6E2AA', '#FFD48F', '#E59B45'] as const
 
 const styles = StyleSheet.create({

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DashedLine } from '@/components/dashed-line/DashedLine'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 
 const green = ['#26955D', '#B2EABB', '#26955D'] as const
 const white = ['#FFFFFF', '#FFFFFF'] as const
@@ -26,7 +26,7 @@ export function CouponFrame({ type, header, ground = color.white, children }: Pr
   const { border, body, dashes } = looks[type]
   const notch = { backgroundColor: ground, borderColor: border[0] }
   return (
-    <LinearGradient colors={border} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.frame}>
+    <LinearGradient colors={border} {...across} style={styles.frame}>
       <LinearGradient colors={body} start={{ x: 1, y: 0 }} end={{ x: 0, y: 0 }} style={styles.body}>
         {header}
         <View style={styles.divider}>

@@ -5,6 +5,7 @@ import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
+import { across } from '@/components/tokens/color'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { noAnswer } from '@/core/requests/requestResult'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
@@ -19,7 +20,7 @@ export function JoinButton({ membershipId, text, onJoined }: Props) {
   const { isJoining, join } = useJoin(membershipId, onJoined)
   return (
     <Pressable role="button" disabled={isJoining} onPress={join}>
-      <LinearGradient colors={gold} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.button}>
+      <LinearGradient colors={gold} {...across} style={styles.button}>
         {isJoining ? (
           <ActivityIndicator color={LegacyColors.MAROON[300]} />
         ) : (

@@ -4,6 +4,7 @@ import { Media } from '@/components/media/Media'
 import { Picture } from '@/components/media/Picture'
 import { MarkupText } from '@/components/text/MarkupText'
 import { Text } from '@/components/text/Text'
+import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { getMediaType } from '@/core/utils/common'
 import { TrackingCard } from './TrackingCard'
@@ -12,12 +13,7 @@ type PriorityNudgeProps = { message?: string; leftImage?: string; rightImage?: s
 
 /** Tells the customer that their order goes before others. */
 export const PriorityNudge = ({ message, leftImage, rightImage }: PriorityNudgeProps) => (
-  <LinearGradient
-    colors={['#FFFCE1', '#FFEABC']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.priority}
-  >
+  <LinearGradient colors={['#FFFCE1', '#FFEABC']} {...across} style={styles.priority}>
     {!!leftImage && <Picture source={leftImage} contentFit="contain" style={styles.sideImage} />}
     <MarkupText markup={message} style={styles.message} />
     {!!rightImage && <Picture source={rightImage} contentFit="contain" style={styles.sideImage} />}

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native'
 import { Crown } from '@/components/icons/icons'
 import { GrayScale } from '@/components/media/GrayScale'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import type { OrvantaDetails } from '@/shop/membership/types'
@@ -110,8 +110,7 @@ function NotifyMeGradient({ productId }: { productId: string }) {
           ? ['rgba(152, 255, 169, 0.25)', 'rgba(152, 255, 169, 0)']
           : ['rgba(133, 133, 141, 0.15)', 'rgba(133, 133, 141, 0)']
       }
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      {...across}
       style={styles.notice}
     >
       <Text variant="title11" textAlign="center" color={isNotified ? '$leafGreen1' : '$charcoalgrey'}>

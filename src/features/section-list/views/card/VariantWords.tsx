@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { OrvantaPrice } from '@/features/product-cards/compact/CompactPrice'
 import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
@@ -74,8 +75,7 @@ const GetNotifiedBox = ({ notifiedText }: { notifiedText?: string }) => (
         ? ['rgba(168, 230, 155, 0.15)', 'rgba(168, 230, 155, 0)']
         : ['rgba(133, 133, 141, 0.15)', 'rgba(133, 133, 141, 0)']
     }
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
+    {...across}
     style={styles.notice}
   >
     <Text

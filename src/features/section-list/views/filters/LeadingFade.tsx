@@ -1,15 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 
 /** Lets what scrolls sideways vanish at the left edge of its row. */
 export const LeadingFade = () => (
-  <LinearGradient
-    colors={[color.grey11, '#FCFAF700']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.fade}
-  />
+  <LinearGradient colors={[color.grey11, '#FCFAF700']} {...across} style={styles.fade} />
 )
 
 const styles = StyleSheet.create({

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenHeight, screenWidth } from '@/core/utils/screen'
 import type { SizeFilter, SizeOption } from '../../data/records'
@@ -41,8 +42,7 @@ export function SizeSelector({ sizes, selected, panel, isOpen, onPick, onClose }
             </Text>
             <LinearGradient
               colors={['rgba(231, 231, 231, 1)', 'rgba(231, 231, 231, 0)']}
-              start={{ x: 0, y: 0 }}
-              end={{ x: 1, y: 0 }}
+              {...across}
               style={styles.rule}
             />
           </View>

@@ -5,7 +5,7 @@ import { GradientText } from '@/components/gradient-text/GradientText'
 import { Lock } from '@/components/icons/icons'
 import { MarkupText } from '@/components/text/MarkupText'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { color, diagonal, gradients } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { inRupees } from '@/shop/price/rupees'
@@ -38,7 +38,7 @@ export function LiquidationContainer({ section }: SectionProps<'liquidationDeals
         <Svg width={332} height={42} viewBox="0 0 332 42" style={StyleSheet.absoluteFill}>
           <Path d="M1 1H331L314 41H18Z" fill={color.maroon2} stroke="#E2A663" strokeLinejoin="round" />
         </Svg>
-        <GradientText colors={gradients.orvantaYellow3} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+        <GradientText colors={gradients.orvantaYellow3} {...diagonal}>
           <Text variant="title6" fontFamily="$black">
             {title}
           </Text>

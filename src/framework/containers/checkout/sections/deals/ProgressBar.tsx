@@ -1,18 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, gradients } from '@/components/tokens/color'
 
 /** Takes the share that is filled, from 0 to 1. It fills from the start, and moves on from where it is. */
 export const ProgressBar = ({ progress }: { progress: number }) => (
   <View role="progressbar" aria-valuenow={Math.round(progress * 100)} style={styles.track}>
     <Animated.View style={[motion.fill, { width: `${Math.min(progress, 1) * 100}%` }]}>
-      <LinearGradient
-        colors={gradients.orvantaMarron}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={StyleSheet.absoluteFill}
-      />
+      <LinearGradient colors={gradients.orvantaMarron} {...across} style={StyleSheet.absoluteFill} />
     </Animated.View>
   </View>
 )

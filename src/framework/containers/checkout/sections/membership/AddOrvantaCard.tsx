@@ -5,7 +5,7 @@ import { GradientText } from '@/components/gradient-text/GradientText'
 import { Lottie } from '@/components/media/Lottie'
 import { MarkupText } from '@/components/text/MarkupText'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, gradients } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
 import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
@@ -65,8 +65,6 @@ export const AddOrvantaCard = withFrameworkItem(function AddOrvantaCard({
     </View>
   )
 })
-
-const across = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } }
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: 16, paddingBottom: 12, backgroundColor: color.white },

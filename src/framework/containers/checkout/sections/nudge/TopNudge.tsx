@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, gradients } from '@/components/tokens/color'
 import type { Color } from '@/components/tokens/tokens'
 import type { SectionProps } from '../registry'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
@@ -35,7 +35,7 @@ export function TopNudge({ section }: SectionProps<'promotionNudge'>) {
 
   const look = looks[nudgeState] ?? plain(color.transparent, '$brenmarBlack')
   return (
-    <LinearGradient colors={look.ground} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.banner}>
+    <LinearGradient colors={look.ground} {...across} style={styles.banner}>
       <View testID="top-nudge-container" style={styles.row}>
         {!!iconUrl && (
           <Picture

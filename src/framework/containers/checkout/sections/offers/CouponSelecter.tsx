@@ -4,7 +4,7 @@ import { ChevronRight } from '@/components/icons/icons'
 import { Lottie } from '@/components/media/Lottie'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 import { CouponFrame } from '@/framework/items/coupon/CouponFrame'
 import { CouponHead } from '@/framework/items/coupon/CouponHead'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
@@ -62,12 +62,7 @@ export const CouponSelecter = withFrameworkItem(function CouponSelecter({
 type EmptyProps = { title: string; subTitle?: string; onPress: () => void }
 
 const EmptyCoupon = ({ title, subTitle, onPress }: EmptyProps) => (
-  <LinearGradient
-    colors={['#26955D', '#B2EABB', '#26955D']}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 0 }}
-    style={styles.border}
-  >
+  <LinearGradient colors={['#26955D', '#B2EABB', '#26955D']} {...across} style={styles.border}>
     <Pressable role="button" onPress={onPress} style={styles.empty}>
       {sign}
       <Text variant="title8" flex={1}>

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { color, gradients } from '@/components/tokens/color'
+import { across, color, gradients } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { inRupees } from '@/shop/price/rupees'
 import type { OrvantaWidget } from '../../models/offers'
@@ -10,12 +10,7 @@ import type { OrvantaWidget } from '../../models/offers'
 /** What the membership saves on this order. */
 export const OrvantaBenefitsApplied = ({ benefits }: { benefits: OrvantaWidget }) => (
   <View>
-    <LinearGradient
-      colors={gradients.orvantaMarron}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.head}
-    >
+    <LinearGradient colors={gradients.orvantaMarron} {...across} style={styles.head}>
       <Picture source={benefits.orvantaIcon} contentFit="contain" style={styles.logo} />
       <View style={styles.title}>
         <Text variant="text2" color="$creamyWhite">

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 import { withFrameworkItem } from '@/framework/tracking/useItem'
 import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType, ProductType } from '@/shop/product/cartProduct'
@@ -45,13 +45,7 @@ export const ProductItem = withFrameworkItem(function ProductItem({ product, act
   const Frame = isGrey ? GrayScale : View
 
   return (
-    <LinearGradient
-      testID="cartRow"
-      colors={groundOf(product, isGiveAway)}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.row}
-    >
+    <LinearGradient testID="cartRow" colors={groundOf(product, isGiveAway)} {...across} style={styles.row}>
       <Frame>
         <ProductPicture url={product.image} contentFit="cover" style={styles.picture} />
       </Frame>

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 import { TrackedRows } from '@/framework/tracking/TrackedRows'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
@@ -41,8 +41,7 @@ export const ProductGroup = withFrameworkContainer(function ProductGroup({
     <LinearGradient
       testID="shipmentCard"
       colors={group.shipmentType === ShipmentType.Orvanta ? golden : plain}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
+      {...across}
       style={styles.card}
     >
       {!!message && (

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
+import { across, color } from '@/components/tokens/color'
 import { ProductDeliveryType } from '@/shop/product/cartProduct'
 import type { ShipmentLabelMeta } from '../../models/shipments'
 
@@ -20,12 +20,7 @@ export function ShipmentTitle({ label, deliveryType, isDark, onChangeSlot }: Pro
   const { message, promiseTime, iconUrl, ctaText, ctaIcon } = label
   const isSoldOut = deliveryType === OOS
   return (
-    <LinearGradient
-      colors={[groundOf(deliveryType, isDark), '#FAF7F200']}
-      start={{ x: 0, y: 0 }}
-      end={{ x: 1, y: 0 }}
-      style={styles.band}
-    >
+    <LinearGradient colors={[groundOf(deliveryType, isDark), '#FAF7F200']} {...across} style={styles.band}>
       <View style={styles.words}>
         {!!iconUrl && (
           <Picture

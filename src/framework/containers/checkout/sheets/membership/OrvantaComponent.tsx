@@ -7,7 +7,7 @@ import { GradientText } from '@/components/gradient-text/GradientText'
 import { Picture } from '@/components/media/Picture'
 import { MarkupText } from '@/components/text/MarkupText'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
+import { color, diagonal } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { replaceHtmlTag } from '@/core/utils/parsing'
 import { Benefits } from './Benefits'
@@ -28,7 +28,7 @@ export function OrvantaComponent({ offer, productId, benefitsMessage, onAdd }: P
     <View testID="orvantaPlans" style={styles.body}>
       <View style={styles.title}>
         <Picture source={selected?.media?.logo} contentFit="contain" style={styles.logo} />
-        <GradientText colors={gold} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+        <GradientText colors={gold} {...diagonal}>
           <Text variant="title11">{replaceHtmlTag(title ?? '')}</Text>
         </GradientText>
       </View>

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { GradientText } from '@/components/gradient-text/GradientText'
 import { Check } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
-import { color } from '@/components/tokens/color'
+import { color, diagonal } from '@/components/tokens/color'
 import { inRupees } from '@/shop/price/rupees'
 import type { Plan } from './plans'
 
@@ -41,7 +41,7 @@ const OrvantaOptionSelect = ({ plan, isSelected, onPress }: OptionProps) => (
         <Text variant="title10" color="$grey2">
           {plan.productDescriptors?.productShortname}
         </Text>
-        <GradientText colors={gold} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }}>
+        <GradientText colors={gold} {...diagonal}>
           <Text variant="title11">{plan.persuasionMsg}</Text>
         </GradientText>
       </View>

@@ -1,15 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet } from 'react-native'
 import Svg, { Circle } from 'react-native-svg'
-import { color } from '@/components/tokens/color'
+import { color, diagonal } from '@/components/tokens/color'
 
 const MaroonGround = () => (
-  <LinearGradient
-    colors={[color.maroon3, color.maroon2]}
-    start={{ x: 0, y: 0 }}
-    end={{ x: 1, y: 1 }}
-    style={StyleSheet.absoluteFill}
-  >
+  <LinearGradient colors={[color.maroon3, color.maroon2]} {...diagonal} style={StyleSheet.absoluteFill}>
     <Svg width={320} height={320} viewBox="0 0 320 320" fill="none" style={styles.rings}>
       {[60, 85, 110, 135, 158].map((radius) => (
         <Circle
