@@ -34,8 +34,7 @@ export function androidModules(memory: HostMemory, emit: Emit): HostModules {
     UtilModule: {
       ...customerMethods(memory),
       ...checkoutMethods(memory),
-      ...silent('triggerHapticFeedback', 'setCheckoutData'),
-      ...silent('initializeSmsClient'),
+      ...silent('triggerHapticFeedback', 'setCheckoutData', 'initializeSmsClient'),
       postAddressDelete: async (id) => forgetAddress(memory, id),
       saveAddressDetails: async ({ addressId }) => deliverTo(memory, addressId),
       fetchCurrentAddress: async () => JSON.stringify(currentLocation),

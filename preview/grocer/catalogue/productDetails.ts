@@ -2,16 +2,13 @@ import { clothUrl, cutoutUrl, pictureUrl, signUrl } from '../pictures/picture'
 import { factsOf } from './facts'
 import { categoryById } from './categories'
 import { productById, products } from './products'
-import { listingVariant } from './records'
+import { attributionOf, deliveryOf, listingVariant } from './records'
 import type { Product } from './types'
 
 /** Beside the lock, the badge and the chevron stand marks that only other pages look for. */
 const icons = (['lock', 'badge', 'membership', 'coupon', 'chevron'] as const).map((name) => ({
   url: signUrl(name),
 }))
-
-/** The category tree by which the apps tell a product's journey. */
-const ATTRIBUTION_TREE = 'sba-4IgyvaliVcAw'
 
 const piecesOf = ({ pieces }: Product) => {
   const [min, max] = (pieces ?? '').split('-').map(Number)
@@ -25,11 +22,6 @@ const pricesOf = (product: Product) => {
   return { basePrice, discountedPrice, discountPercentage, orvantaProductDetails }
 }
 
-const deliveryOf = (product: Product) => {
-  const { deliveryType, nextAvailableBy, expressType, icon } = listingVariant(product)
-  return { deliveryType, nextAvailableBy, expressType, icon }
-}
-
 /** As the product page's rail gets it. The service has no picture of the products in jars. */
 const recommended = (product: Product) => ({
   productId: product.family,
@@ -40,7 +32,7 @@ const recommended = (product: Product) => ({
   noOfPieces: piecesOf(product),
   ...pricesOf(product),
   ...deliveryOf(product),
-  variantCategoryDetails: [{ treeId: ATTRIBUTION_TREE, categories: [{ id: product.categories[0] }] }],
+  variantCategoryDetails: attributionOf(product),
 })
 
 /** Others of the department, one of each kind, and a jar that goes with everything. */

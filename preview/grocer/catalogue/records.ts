@@ -18,6 +18,11 @@ export const deliveryOf = ({ availability }: Product) => ({
   icon: signUrl(availability === 'express' ? 'express' : 'clock'),
 })
 
+/** Where the apps look up the journey that a product belongs to. */
+export const attributionOf = ({ categories: [id] }: Product) => [
+  { treeId: 'sba-4IgyvaliVcAw', categories: [{ id }] },
+]
+
 export const weightText = (grams: number) => (grams < 1000 ? `${grams} g` : `${grams / 1000} kg`)
 
 /** The product as the listing answers and everything that draws product cards know it. */

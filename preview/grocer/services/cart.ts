@@ -1,10 +1,9 @@
 import { productById } from '../catalogue/products'
 import { pictureUrl } from '../pictures/picture'
 import type { GrocerRequest, Routes } from '../types'
+import { customerOf } from './checkout/asked'
 
 const mostOfOne = 10
-
-const customerOf = ({ query, body }: GrocerRequest) => query.get('customer_key') ?? String(body.customer_key)
 
 const cartLine = ([id, quantity]: [string, number]) => {
   const product = productById.get(id)

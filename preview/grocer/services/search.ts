@@ -1,11 +1,10 @@
 import { categoryById } from '../catalogue/categories'
 import { products } from '../catalogue/products'
-import { listingVariant, memberIcons } from '../catalogue/records'
+import { attributionOf, listingVariant, memberIcons } from '../catalogue/records'
 import type { Product } from '../catalogue/types'
 import type { GrocerRequest } from '../types'
 import { listed } from './rawMaterialListing'
 
-const ATTRIBUTION_TREE = 'sba-4IgyvaliVcAw'
 const SEAFOOD = 20
 const COMBOS = 80
 
@@ -32,7 +31,7 @@ const result = (product: Product) => ({
   ...listingVariant(product),
   quantity: 0,
   isCombo: product.categories[0] === COMBOS ? 1 : 0,
-  variantCategoryDetails: [{ treeId: ATTRIBUTION_TREE, categories: [{ id: product.categories[0] }] }],
+  variantCategoryDetails: attributionOf(product),
   ...(product.discountPercentage === 15 && {
     pricingMessaging: true,
     pricingMessagingData: {

@@ -4,6 +4,12 @@ import { AppState } from 'react-native'
 export const SECOND = 1000
 export const MINUTE = 60 * SECOND
 
+const twoDigits = (value: number) => String(value).padStart(2, '0')
+
+/** Seconds as a clock shows them: "01:05". */
+export const getFormattedTime = (seconds: number) =>
+  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
+
 /**
  * How many of the unit are left until a deadline, the one under way counted whole; 0 once it has passed.
  * Goes by the clock, so it is right again as soon as a sleeping app comes back.

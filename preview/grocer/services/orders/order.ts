@@ -25,7 +25,7 @@ export type Order = {
   special?: 'late' | 'overdue' | 'rescheduled' | 'credit' | 'refunded'
 }
 
-const MINUTE = 60_000
+export const MINUTE = 60_000
 
 export const home = { label: 'Home', text: '14, 3rd Cross, Indiranagar, Bengaluru 560038' }
 
@@ -47,7 +47,7 @@ export function stageOf(order: Order): Stage {
 
 export const isPast = (order: Order) => ['delivered', 'cancelled'].includes(stageOf(order))
 
-export const totalOf = ({ lines }: Order) =>
+export const totalOf = ({ lines }: Pick<Order, 'lines'>) =>
   lines.reduce((sum, { productId, quantity }) => sum + productById.get(productId)!.price * quantity, 0)
 
 /** Makes the orders that move on older by that much. */

@@ -1,14 +1,11 @@
 import { productById } from '../../catalogue/products'
-import { stageOf, type Line, type Order } from './order'
+import { stageOf, totalOf, type Line, type Order } from './order'
 import { dayAndTime } from './texts'
-
-const amountOf = (lines: Line[]) =>
-  lines.reduce((sum, { productId, quantity }) => sum + productById.get(productId)!.price * quantity, 0)
 
 const HOUR = 3_600_000
 
 function refund(order: Order, lines: Line[], reason: string, isDone: boolean) {
-  const amount = amountOf(lines)
+  const amount = totalOf({ lines })
   const step = (status: string, displayText: string, description: string, hours: number) => ({
     status,
     displayText,

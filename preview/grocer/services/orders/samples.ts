@@ -1,8 +1,7 @@
 import { products } from '../../catalogue/products'
 import { pick, randomFrom, times } from '../../pictures/brush'
-import { home, type Order } from './order'
+import { home, MINUTE, type Order } from './order'
 
-const MINUTE = 60_000
 const DAY = 24 * 60 * MINUTE
 
 /** What was bought follows from the order's number, so that it is the same on every run. */

@@ -6,7 +6,7 @@ import { EventType } from '@/framework/click-stream/clickStream'
 import { ordersAnalytics as OrderHistoryAnalytics, positionOf } from '../ordersAnalytics'
 import { type HistoryShipment, isDelivered, isOver, type OrderSection } from './records'
 
-const pageName = 'orderhistory'
+export const pageName = 'orderhistory'
 
 /** Reports the page whenever it comes to the front with orders on it. */
 export function usePageViewed(orderList: OrderSection[], sourceType: string) {

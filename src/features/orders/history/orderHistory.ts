@@ -4,7 +4,7 @@ import { isPlainObject } from '@/core/utils/isPlainObject'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
 
-const PAGE_SIZE = 70
+export const PAGE_SIZE = 70
 
 type Kind = 'Ongoing' | 'Past'
 

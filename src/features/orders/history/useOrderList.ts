@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useLatest } from '@/core/requests/useLatest'
 import { getPageCount } from '@/core/utils/common'
-import { fetchOrderHistory } from './orderHistory'
+import { fetchOrderHistory, PAGE_SIZE } from './orderHistory'
 import type { HistoryShipment, OrderSection, ShipmentHistoryPage } from './records'
 
 type Load = { isRefresh?: boolean; isSilent?: boolean }
@@ -11,8 +11,6 @@ type Lists = { ongoing?: ShipmentHistoryPage; past?: ShipmentHistoryPage }
 
 /** A further page of past shipments, and those that it follows. */
 type PastPage = { after: Lists; number: number; earlier: HistoryShipment[] }
-
-const PAGE_SIZE = 70
 
 const sectionOf = (title: string | undefined, data: HistoryShipment[] = []): OrderSection[] =>
   data.length > 0 ? [{ title, data }] : []

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { CheckCircle } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import { useCountdown } from '@/core/utils/useCountdown'
+import { getFormattedTime, useCountdown } from '@/core/utils/useCountdown'
 import type { OtpResult } from '../state/useOtp'
 
 type Props = {
@@ -52,10 +52,5 @@ export function MessageBox({ result, resendAt, canResendNow, isLimitReached, res
     </>
   )
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
-
-const getFormattedTime = (seconds: number) =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } })

@@ -4,8 +4,8 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { type HistoryShipment, isDelivered, isRejected } from '../records'
 import { withPaise } from '@/shop/price/rupees'
+import { type HistoryShipment, isDelivered, isRejected } from '../records'
 
 /** Which order it is, how far it has come, and what it cost. */
 export function OrderHead({ order }: { order: HistoryShipment }) {

@@ -1,9 +1,9 @@
 import { Pressable, View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { withPaise } from '@/shop/price/rupees'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { HistoryShipmentItem } from '../records'
-import { withPaise } from '@/shop/price/rupees'
 
 type Props = {
   items?: HistoryShipmentItem[]

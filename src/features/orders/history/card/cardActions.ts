@@ -1,9 +1,7 @@
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { openRating } from '../../hostScreens'
-import { handleClickEvent } from '../historyEvents'
+import { handleClickEvent, pageName } from '../historyEvents'
 import type { HistoryShipment, HistoryShipmentItem } from '../records'
-
-const PAGE = 'orderhistory'
 
 /** What the controls of an order's card do. All but the tap on the card itself are reported. */
 export function cardActions(order: HistoryShipment, index: number) {
@@ -25,12 +23,12 @@ export function cardActions(order: HistoryShipment, index: number) {
         parentOrderId: orderId,
         shipmentId,
         paymentStatus: 'CREATED_WITH_SUCCESS',
-        previousPageSource: PAGE,
+        previousPageSource: pageName,
         previousPageSourceInfo: shipmentId,
       },
       iosParams:
         `type=order_status&shipment_id=${shipmentId}&order_id=${orderId}` +
-        `&previousPageSource=${PAGE}&previousPageSourceInfo=${shipmentId}`,
+        `&previousPageSource=${pageName}&previousPageSourceInfo=${shipmentId}`,
     })
 
   return {
@@ -56,7 +54,7 @@ export function cardActions(order: HistoryShipment, index: number) {
       report('GetHelp')
       NavigationModule.navigateTo({
         pageName: 'HELP_ACTIVITY',
-        context: { orderParentId: orderId, orderShipmentId: shipmentId, previousPage: PAGE },
+        context: { orderParentId: orderId, orderShipmentId: shipmentId, previousPage: pageName },
         iosParams: `type=help&shipmentId=${shipmentId}&orderId=${orderId}`,
       })
     },

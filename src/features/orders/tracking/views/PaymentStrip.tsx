@@ -5,7 +5,7 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { useCountdown } from '@/core/utils/useCountdown'
+import { getFormattedTime, useCountdown } from '@/core/utils/useCountdown'
 import type { PayNowDetails } from '../data/records'
 import { TrackingCard } from './TrackingCard'
 
@@ -75,8 +75,6 @@ function RetryLink({ text, isCancelling, cancelAndRetry }: RetryLinkProps) {
 
 type CounterProps = { label?: string; deadline: number; onCounterEnds: () => void }
 
-const twoDigits = (value: number) => String(value).padStart(2, '0')
-
 function Counter({ label = '', deadline, onCounterEnds }: CounterProps) {
   const left = useCountdown(deadline)
   const isOver = left === 0
@@ -87,7 +85,7 @@ function Counter({ label = '', deadline, onCounterEnds }: CounterProps) {
 
   return (
     <Text variant="title8">
-      {label} {twoDigits(Math.floor(left / 60))}:{twoDigits(left % 60)}
+      {label} {getFormattedTime(left)}
     </Text>
   )
 }
