@@ -1,4 +1,5 @@
 import { ProductDeliveryType } from '@/core/utils/vocabulary'
+import type { Delivery } from './records'
 
 type DeliveryType = string | undefined
 
@@ -9,3 +10,11 @@ export function stockMessage(deliveryType: DeliveryType) {
   if (isSoldOut(deliveryType)) return 'Out of Stock'
   if (deliveryType === ProductDeliveryType.allSlotsFull) return 'Slots Unavailable'
 }
+
+/** What `AvailabilityModule` tells of a product. */
+export const availabilityOf = ({ deliveryType, nextAvailableBy, expressType, icon }: Delivery) => ({
+  deliveryType,
+  title: nextAvailableBy,
+  expressType,
+  iconUrl: icon,
+})

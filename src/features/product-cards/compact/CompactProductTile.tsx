@@ -6,7 +6,7 @@ import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { openProduct } from '@/shop/product/openProduct'
 import type { ListingVariant } from '@/shop/product/records'
-import { isSoldOut } from '@/shop/product/stock'
+import { availabilityOf, isSoldOut } from '@/shop/product/stock'
 import { ButtonType } from '../atc/ATCButton'
 import { CardControl } from '../price/CardControl'
 import { CompactPicture } from './CompactPicture'
@@ -61,10 +61,7 @@ export function CompactProductTile({
         </View>
         {switches.showdeliveryTAT && (
           <AvailabilityModule
-            deliveryType={deliveryType}
-            title={data.nextAvailableBy}
-            expressType={data.expressType}
-            iconUrl={data.icon}
+            {...availabilityOf(data)}
             notifiedText={operations.notifiedText || undefined}
             defaultNotifiedText="Sold Out"
           />

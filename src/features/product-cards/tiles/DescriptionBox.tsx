@@ -4,6 +4,7 @@ import { Typography } from '@/components/tokens/Typography'
 import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { ListingVariant, WeightAndPieces } from '@/shop/product/records'
+import { availabilityOf } from '@/shop/product/stock'
 import type { CardOperations } from '../price/CardControl'
 import { OrvantaPriceModule } from '../price/OrvantaPriceModule'
 import { PriceModuleWrapper } from '../price/PriceModuleWrapper'
@@ -37,10 +38,7 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
       </PlainText>
       <WeightRow {...item.weightAndPieces} />
       <AvailabilityModule
-        deliveryType={item.deliveryType}
-        title={item.nextAvailableBy ?? ''}
-        expressType={item.expressType}
-        iconUrl={item.icon}
+        {...availabilityOf(item)}
         notifiedText={operations.notifiedText || undefined}
         containerStyle={{ marginBottom: item.hasAddOns ? 0 : 5 }}
       />

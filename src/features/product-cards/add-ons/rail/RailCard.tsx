@@ -3,10 +3,12 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { type PriceDecision, sellingPrice } from '@/shop/price/priceDecision'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { ListingVariant } from '@/shop/product/records'
+import { availabilityOf } from '@/shop/product/stock'
 import { RailControl, type RailSteps } from './RailControl'
-import { RailAvailability, RailPrice, RailWeight, type WeightLine, weightLineOf } from './RailWords'
+import { RailPrice, RailWeight, type WeightLine, weightLineOf } from './RailWords'
 
 export type RailCardProps = RailSteps &
   RailLook & { product: ListingVariant; pictureUrl?: string; width: number }
@@ -95,7 +97,7 @@ function RailDetails({
         <RailWeight {...weightLine} weightStyle={weightStyle} />
         <RailPrice prices={prices} priceStyle={priceStyle} priceGap={priceGap} />
       </View>
-      <RailAvailability product={product} />
+      <AvailabilityModule {...availabilityOf(product)} />
     </View>
   )
 }

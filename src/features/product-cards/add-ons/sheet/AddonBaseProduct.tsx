@@ -1,15 +1,17 @@
-import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { useIsHere } from '@/core/utils/useIsHere'
 import { useCartActions } from '@/shop/cart/useCart'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { ListingVariant } from '@/shop/product/records'
+import { availabilityOf } from '@/shop/product/stock'
 import { ATCButton } from '../../atc/ATCButton'
 import { addOnEvents } from '../addOnEvents'
-import { RailAvailability, RailWeight, weightLineOf } from '../rail/RailWords'
+import { RailWeight, weightLineOf } from '../rail/RailWords'
 import { useQuantitySinceAdd } from '../StripFrame'
 
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
@@ -20,18 +22,17 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
   const cart = useCartActions()
   const eventProps = useEventProps()
   const quantity = useQuantitySinceAdd(variantId) ?? cartQuantity
-
-  const row = useRef<View>(null)
+  const isHere = useIsHere()
 
   const removeFromCart = async (next: number) => {
     const isRemoved = await cart.removeFromCart(variantId, next)
     // By now the sheet may show another product.
-    if (isRemoved && next === 0 && row.current) hideBottomSheet()
+    if (isRemoved && next === 0 && isHere()) hideBottomSheet()
     return isRemoved
   }
 
   return (
-    <View ref={row} style={styles.row}>
+    <View style={styles.row}>
       <ProductPicture url={media?.thumbnail} contentFit="cover" style={styles.picture} />
       <View style={styles.details}>
         <PlainText numberOfLines={1} style={Typography.title8}>
@@ -43,7 +44,7 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
           weightStyle={styles.weight}
         />
         <View style={styles.foot}>
-          <RailAvailability product={variant} />
+          <AvailabilityModule {...availabilityOf(variant)} />
           <ATCButton
             key={variantId}
             quantity={quantity}

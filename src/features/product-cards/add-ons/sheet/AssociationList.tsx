@@ -9,12 +9,14 @@ import { VerticalList } from '@/components/vertical-list/VerticalList'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { sellingPrice } from '@/shop/price/priceDecision'
 import { inRupees, wholeRupees } from '@/shop/price/rupees'
+import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { AssociatedVariantGroup, ListingVariant } from '@/shop/product/records'
+import { availabilityOf } from '@/shop/product/stock'
 import { priceContext } from '../../analytics/cardEvents'
 import { addOnEvents } from '../addOnEvents'
 import type { OfferedAssociation } from '../data/addOns'
 import { RailControl, type RailSteps } from '../rail/RailControl'
-import { RailAvailability, RailPrice, RailWeight, weightLineOf } from '../rail/RailWords'
+import { RailPrice, RailWeight, weightLineOf } from '../rail/RailWords'
 
 export const VerticalListWidget = ({ associatedData, associatedVariant }: OfferedAssociation) => (
   <View style={styles.frame}>
@@ -78,7 +80,7 @@ const AssociatedItemView = ({ product, onAdd }: RailSteps & { product: ListingVa
         {product.merchandiseName}
       </PlainText>
       <RailWeight {...weightLineOf(product.weightAndPieces)} />
-      <RailAvailability product={product} />
+      <AvailabilityModule {...availabilityOf(product)} />
     </View>
     <View style={[styles.column, styles.prices]}>
       <RailPrice
@@ -115,7 +117,7 @@ function AssociatedItemPricingMessageView({ product, onAdd }: MessageRowProps) {
         </PlainText>
       </View>
       <View style={[styles.line, styles.foot]}>
-        <RailAvailability product={product} />
+        <AvailabilityModule {...availabilityOf(product)} />
         <RailControl product={product} onAdd={onAdd} />
       </View>
     </View>

@@ -8,6 +8,7 @@ import { useCartQuantity } from '@/shop/cart/useCart'
 import { toNumber } from '@/shop/price/rupees'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { openProduct } from '@/shop/product/openProduct'
+import { availabilityOf } from '@/shop/product/stock'
 import { DiscountBadge, QuickAddCard, QuickAddWeight } from '@/shop/quick-add/QuickAddCard'
 import { QuickAddPrice } from '@/shop/quick-add/QuickAddPrice'
 import { cardStep, pricedProduct } from '../../analytics/pdpEvents'
@@ -71,10 +72,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
         kind={hasMemberPrice ? 'member' : 'default'}
       />
       <AvailabilityModule
-        deliveryType={product.deliveryType}
-        expressType={product.expressType}
-        title={product.nextAvailableBy}
-        iconUrl={product.icon}
+        {...availabilityOf(product)}
         containerStyle={styles.delivery}
         iconStyle={styles.deliveryIcon}
         textStyle={styles.deliveryText}

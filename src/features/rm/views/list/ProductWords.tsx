@@ -6,6 +6,7 @@ import { screenWidth } from '@/core/utils/screen'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import type { RMDetails } from '@/shop/product/records'
 import { inRupees } from '@/shop/price/rupees'
+import { availabilityOf } from '@/shop/product/stock'
 
 const isWide = screenWidth > 419
 const secondary: TextProps['variant'] = isWide ? 'title9' : 'text2'
@@ -33,12 +34,7 @@ export function ProductWords({ isDynamicPricingEnabled, ...rm }: Props) {
         />
       )}
       <Price {...rm} isDynamicPricingEnabled={isDynamicPricingEnabled} />
-      <AvailabilityModule
-        deliveryType={rm.deliveryType}
-        title={rm.nextAvailableBy}
-        expressType={rm.expressType}
-        iconUrl={rm.icon}
-      />
+      <AvailabilityModule {...availabilityOf(rm)} />
     </View>
   )
 }

@@ -11,7 +11,7 @@ import type { OrvantaDetails } from '@/shop/membership/types'
 import { inRupees, toNumber } from '@/shop/price/rupees'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
-import { isSoldOut } from '@/shop/product/stock'
+import { availabilityOf, isSoldOut } from '@/shop/product/stock'
 import { useNotifiedMessage } from '../../data/notifiedProducts'
 import type { SearchProduct } from '../../data/searchResults'
 import { ATCFrame } from './ATCFrame'
@@ -28,7 +28,7 @@ type Props = {
 
 /** A product that was found. */
 export function ResultRow({ product, index, searchText, isOrvantaMember, orvantaDetails, onPress }: Props) {
-  const { productId, name, media, deliveryType, expressType, nextAvailableBy, icon } = product
+  const { productId, name, media, deliveryType } = product
   const isGone = isSoldOut(deliveryType)
   const picture = <ProductPicture url={media?.prImage} contentFit="cover" style={styles.picture} />
   return (
@@ -49,12 +49,7 @@ export function ResultRow({ product, index, searchText, isOrvantaMember, orvanta
           {isGone ? (
             <NotifyMeGradient productId={productId} />
           ) : (
-            <AvailabilityModule
-              deliveryType={deliveryType}
-              title={nextAvailableBy}
-              expressType={expressType}
-              iconUrl={icon}
-            />
+            <AvailabilityModule {...availabilityOf(product)} />
           )}
         </View>
       </View>

@@ -6,7 +6,7 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { OrvantaPrice } from '@/features/product-cards/compact/CompactPrice'
 import { useIsMemberPriceOffered } from '@/shop/membership/OrvantaProvider'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
-import { isSoldOut } from '@/shop/product/stock'
+import { availabilityOf, isSoldOut } from '@/shop/product/stock'
 import type { SectionSettings } from '../../data/experiment'
 import { factsOf } from '../../data/facts'
 import type { VLPSection, VLPVariant } from '../../data/records'
@@ -55,12 +55,7 @@ export function VariantWords({ variant, section, settings = {}, notifiedText }: 
         {isSoldOut(variant.deliveryType) ? (
           <GetNotifiedBox notifiedText={notifiedText} />
         ) : (
-          <AvailabilityModule
-            deliveryType={variant.deliveryType}
-            title={variant.nextAvailableBy}
-            expressType={variant.expressType}
-            iconUrl={variant.icon}
-          />
+          <AvailabilityModule {...availabilityOf(variant)} />
         )}
       </View>
     </View>

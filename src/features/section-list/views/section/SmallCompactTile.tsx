@@ -13,7 +13,7 @@ import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { openProduct } from '@/shop/product/openProduct'
 import { ProductPicture } from '@/shop/product/ProductPicture'
-import { isSoldOut } from '@/shop/product/stock'
+import { availabilityOf, isSoldOut } from '@/shop/product/stock'
 import { productEvents } from '../../analytics/productEvents'
 import type { VLPSection, VLPVariant } from '../../data/records'
 import { useListing } from '../../state/ListingContext'
@@ -69,14 +69,7 @@ export function SmallCompactTile({ variant, index, section }: Props) {
           </AnimatedPressable>
         </View>
         <TileWords variant={variant} isOut={isOut} />
-        {!isOut && (
-          <AvailabilityModule
-            deliveryType={deliveryType}
-            title={variant.nextAvailableBy}
-            expressType={variant.expressType}
-            iconUrl={variant.icon}
-          />
-        )}
+        {!isOut && <AvailabilityModule {...availabilityOf(variant)} />}
         {toastCount > 0 && <BoxToast key={toastCount} message={operations.notifiedText} />}
       </AnimatedPressable>
     </ShadowContainer>
