@@ -1,13 +1,13 @@
 import type { ImageSource } from 'expo-image'
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { Picture } from '@/components/media/Picture'
 
-type Props = { source: ImageSource; zoomFactor?: number; style?: StyleProp<ViewStyle> }
+type Props = { source: ImageSource; zoomFactor?: number }
 
 /** A double tap brings the picture nearer, the next one puts it back. */
-export function ImageWithTapToZoom({ source, zoomFactor, style = StyleSheet.absoluteFill }: Props) {
+export function ImageWithTapToZoom({ source, zoomFactor }: Props) {
   const isZoomed = useSharedValue(false)
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
@@ -20,7 +20,7 @@ export function ImageWithTapToZoom({ source, zoomFactor, style = StyleSheet.abso
 
   return (
     <GestureDetector gesture={doubleTap}>
-      <Animated.View style={[style, zoom]}>
+      <Animated.View style={[StyleSheet.absoluteFill, zoom]}>
         <Picture source={source} contentFit="contain" style={StyleSheet.absoluteFill} />
       </Animated.View>
     </GestureDetector>

@@ -1,9 +1,13 @@
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { screenWidth } from '@/core/utils/screen'
 import { inRupees, toNumber } from '@/shop/price/rupees'
 import type { Amount } from '@/shop/product/records'
+import type { ProductDetails } from './records'
+
+const { keys, isOn } = RemoteConfig
 
 type Props = {
   title?: string
@@ -36,6 +40,18 @@ export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: P
     )}
   </View>
 )
+
+export function descriptionOf({ merchandiseName, rmDetails = {} }: ProductDetails): Props {
+  const { alias = [], pricePerGrossWeight = {} } = rmDetails
+  const { infoText, price, spPerGrossKg, uom, unit } = pricePerGrossWeight
+  return {
+    title: merchandiseName,
+    vernaclarNames: alias.join('/'),
+    infoText,
+    price: isOn(keys.is_dynamic_pricing_enabled) ? spPerGrossKg : price,
+    uom: uom ?? unit,
+  }
+}
 
 const isWide = screenWidth > 419
 

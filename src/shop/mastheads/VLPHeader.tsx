@@ -7,9 +7,10 @@ import { RemoteConfig } from '@/core/config/RemoteConfig'
 import type { Params } from '@/core/host/types'
 import { mastheadEvents } from './mastheadEvents'
 import type { ProductDetails } from './records'
+import { descriptionOf } from './RMDescription'
 import { VLPMastHead } from './VLPMastHead'
 
-const { keys, isOn, getValueInSync } = RemoteConfig
+const { keys, getValueInSync } = RemoteConfig
 
 type Props = {
   productDetails?: ProductDetails
@@ -28,8 +29,7 @@ export function VLPHeader({
   rmEventProps = {},
   marginTop = 0,
 }: Props) {
-  const { merchandiseName, rmDetails = {} } = productDetails
-  const { vlpMedia, alias = [], pricePerGrossWeight = {}, inwardText } = rmDetails
+  const { vlpMedia, inwardText } = productDetails.rmDetails ?? {}
   const picture = vlpMedia?.fgMedia?.[0]
   const isInwardTextOn = useInwardTextSwitch()
   const wasSeen = useRef(false)
@@ -41,18 +41,12 @@ export function VLPHeader({
   })
   useEffect(() => report(), [isProductLoading])
 
-  const { spPerGrossKg, uom, unit, infoText } = pricePerGrossWeight
-  const isDynamicPricingEnabled = isOn(keys.is_dynamic_pricing_enabled)
   return (
     <View>
       <VLPMastHead
         background={vlpMedia?.bgMedia?.[0]}
         picture={picture}
-        title={merchandiseName}
-        vernaclarNames={alias.join('/')}
-        price={isDynamicPricingEnabled ? spPerGrossKg : pricePerGrossWeight.price}
-        infoText={infoText}
-        uom={uom ?? unit}
+        {...descriptionOf(productDetails)}
         inwardText={isInwardTextOn ? inwardText : undefined}
         backgroundColor={themeColor}
         isProductLoading={isProductLoading}

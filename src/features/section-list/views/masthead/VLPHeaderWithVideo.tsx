@@ -1,18 +1,15 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
-import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { screenWidth } from '@/core/utils/screen'
 import { ImageWithTapToZoom } from '@/shop/mastheads/ImageWithTapToZoom'
 import { InwardTextCallout } from '@/shop/mastheads/InwardTextComponent'
-import { RMDescription } from '@/shop/mastheads/RMDescription'
+import { descriptionOf, RMDescription } from '@/shop/mastheads/RMDescription'
 import { mastheadStoryEvents } from '../../analytics/mastheadStoryEvents'
 import type { PlainListing } from '../../data/records'
 import { useListing } from '../../state/ListingContext'
 import { FishQualityPill } from './FishQualityPill'
 import { VideoSection } from './VideoSection'
-
-const { keys, isOn } = RemoteConfig
 
 /** What the service sends to show how fresh the fish is. Of several media of a type the last one counts. */
 function getMediaUrls(media: { type?: string; url?: string; label?: string }[] = []) {
@@ -30,7 +27,7 @@ function getMediaUrls(media: { type?: string; url?: string; label?: string }[] =
 export function VLPHeaderWithVideo({ masthead }: { masthead: NonNullable<PlainListing['masthead']> }) {
   const { experienceType, productDetails = {} } = masthead
   const { merchandiseName = '', rmDetails = {} } = productDetails
-  const { vlpMedia, alias = [], pricePerGrossWeight = {}, mastheadMedia } = rmDetails
+  const { vlpMedia, mastheadMedia } = rmDetails
   const { experiment } = useListing()
   const story = getMediaUrls(mastheadMedia)
   const isExpanded = experienceType === 'NEW'
@@ -39,7 +36,6 @@ export function VLPHeaderWithVideo({ masthead }: { masthead: NonNullable<PlainLi
 
   const picture = vlpMedia?.fgMedia?.[0]?.url
   const background = vlpMedia?.bgMedia?.[0]
-  const { spPerGrossKg, price, infoText, uom, unit } = pricePerGrossWeight
   const inwardText = experiment.showMastheadInwardText ? rmDetails.inwardText : undefined
 
   function tellStory() {
@@ -54,13 +50,7 @@ export function VLPHeaderWithVideo({ masthead }: { masthead: NonNullable<PlainLi
       )}
       <View style={!isExpanded && !isVideoShown && styles.compact}>
         <View style={styles.words}>
-          <RMDescription
-            title={merchandiseName}
-            vernaclarNames={alias.join('/')}
-            infoText={infoText}
-            price={isOn(keys.is_dynamic_pricing_enabled) ? spPerGrossKg : price}
-            uom={uom ?? unit}
-          />
+          <RMDescription {...descriptionOf(productDetails)} />
         </View>
         {isVideoShown ? (
           <VideoSection
