@@ -1,6 +1,4 @@
-import type { caller } from './shared'
-
-type ModuleCall = ReturnType<typeof caller>
+import type { ModuleCall } from './shared'
 
 /** The sections of the checkout as the service sent them: host screens read them too. */
 type Sections = object[]

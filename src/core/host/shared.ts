@@ -1,6 +1,6 @@
 import type { Host, HostBridge, HostMethod } from './types'
 
-type ModuleCall = (method: string, ...args: unknown[]) => any
+export type ModuleCall = (method: string, ...args: unknown[]) => any
 
 /** Calls a host module's method when the running host offers it. */
 export function caller(bridge: HostBridge, moduleName: string): ModuleCall {

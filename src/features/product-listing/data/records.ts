@@ -1,6 +1,7 @@
 import type { Params } from '@/core/host/types'
 import type { BannerData, ProductDetails } from '@/shop/mastheads/records'
 import type { FooterData } from '@/shop/listing/footer'
+import type { OrvantaDetails } from '@/shop/membership/types'
 import type { ListingItem } from '@/shop/product/records'
 
 /** The page of products that the discovery service answers with. Any field may be missing. */
@@ -25,12 +26,6 @@ export type ListedProducts = {
 }
 
 export type CategoryBackground = { color?: string; image?: string }
-
-export type OrvantaDetails = {
-  cashbackPercentage?: number
-  icons?: { id?: number; url?: string }[]
-  isAddedToCart?: boolean
-}
 
 /** An item of the strip that switches between a whole category and its parts. */
 export type SubCategoryChoice = { name?: string; image?: string; id: number }

@@ -1,6 +1,7 @@
 import type { Params } from '@/core/host/types'
 import { EventType } from '@/framework/click-stream/clickStream'
 import { addToCartEvents, PLPAnalytics } from '@/framework/click-stream/listingEvents'
+import { range } from '../data/facts'
 import type { VLPSection, VLPVariant } from '../data/records'
 import type { Listing } from '../state/ListingContext'
 import { categoryOf } from './vlpEvents'
@@ -10,8 +11,6 @@ const product = ({ variantId = '', shortMerchandiseName }: VLPVariant) => ({
   productName: shortMerchandiseName,
   variantName: shortMerchandiseName,
 })
-
-const range = ({ min = '', max }: { min?: unknown; max?: unknown } = {}) => (max ? `${min}-${max}` : `${min}`)
 
 const weight = ({ value, uom = '' }: VLPVariant['netWeight'] = {}) => `${value?.min ?? ''} ${uom}`
 

@@ -6,7 +6,7 @@ export type Fact = { title: string; value: string }
 
 type Range = { min?: unknown; max?: unknown }
 
-const range = ({ min = '', max }: Range = {}) => (max ? `${min}-${max}` : String(min))
+export const range = ({ min = '', max }: Range = {}) => (max ? `${min}-${max}` : String(min))
 
 const measure = ({ value, uom = '' }: VLPVariant['netWeight'] = {}, gap = ' ') =>
   value?.min ? `${value.min}${gap}${uom}`.trim() : ''

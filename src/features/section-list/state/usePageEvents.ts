@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { Params } from '@/core/host/types'
+import { useOnFocus } from '@/core/navigation/useOnFocus'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { vlpEvents } from '../analytics/vlpEvents'
 import type { VLPPageData } from '../data/records'
@@ -17,14 +18,11 @@ export function usePageEvents(
   const isFocused = useIsFocused()
   const isLoaded = page !== undefined
 
-  const takeOver = useEffectEvent(() => {
+  // A listing that was opened from this one has left its own category there.
+  useOnFocus(() => {
     const { categoryId, categoryName } = listing
     PLPAnalyticsData.data = { categoryId, categoryName, subCategoryId: -1 }
   })
-  // A listing that was opened from this one has left its own category there.
-  useEffect(() => {
-    if (isFocused) takeOver()
-  }, [isFocused])
 
   const tellViewed = useEffectEvent(() =>
     vlpEvents.pageViewed(listing, page?.quickFilters ?? [], selection, opened),

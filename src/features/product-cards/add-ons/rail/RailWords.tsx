@@ -3,8 +3,7 @@ import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import type { PriceDecision } from '@/shop/price/priceDecision'
 import { inRupees } from '@/shop/price/rupees'
-import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
-import type { WeightAndPieces, Delivery } from '@/shop/product/records'
+import type { WeightAndPieces } from '@/shop/product/records'
 
 type PriceProps = {
   prices: PriceDecision
@@ -56,26 +55,19 @@ export const weightLineOf = ({ displayWeight, pieces, serves }: WeightAndPieces 
   others: [pieces && `${pieces} pieces`, serves && `Serves ${serves}`],
 })
 
-type WeightProps = WeightLine & { weightStyle?: StyleProp<TextStyle>; style?: StyleProp<TextStyle> }
+type WeightProps = WeightLine & { weightStyle?: StyleProp<TextStyle> }
 
-export function RailWeight({ weight, others, bar = ' | ', weightStyle, style = grey }: WeightProps) {
+export function RailWeight({ weight, others, bar = ' | ', weightStyle }: WeightProps) {
   const known = others.filter(Boolean)
   return (
-    <PlainText numberOfLines={1} style={[Typography.text2, style]} testID="addon-product-weight-pieces">
+    <PlainText
+      numberOfLines={1}
+      style={[Typography.text2, Typography.textGrey]}
+      testID="addon-product-weight-pieces"
+    >
       <PlainText style={weightStyle}>{weight}</PlainText>
       {!!weight && known.length > 0 && bar}
       {known.join(bar)}
     </PlainText>
   )
 }
-
-const grey = Typography.textGrey
-
-export const RailAvailability = ({ product }: { product: Delivery }) => (
-  <AvailabilityModule
-    deliveryType={product.deliveryType}
-    title={product.nextAvailableBy}
-    expressType={product.expressType}
-    iconUrl={product.icon}
-  />
-)

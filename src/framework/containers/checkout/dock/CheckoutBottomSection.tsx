@@ -6,6 +6,7 @@ import { host } from '@/core/host/host'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType, ImpressionType, ViewType } from '@/framework/tracking/vocabulary'
 import type { CheckoutApiResponse } from '../models/checkout'
+import { isFilled } from '../models/orderButton'
 import { CartNudgeActionType } from '../models/sections'
 import { BillingLine } from '../sections/bill/BillingLine'
 import type { PayOnDelivery } from '../state/switches'
@@ -37,7 +38,7 @@ export const CheckoutBottomSection = withFrameworkContainer(function CheckoutBot
   const containerAnalytics = useDockAnalytics(isNudgeVisible)
   const isCod = payOnDelivery.length > 0
   // An address that was sent empty is not the customer's to change here.
-  const isFixed = defaultAddress && Object.keys(defaultAddress).length === 0
+  const isFixed = defaultAddress && !isFilled(defaultAddress)
   const address = <Address address={place} onChange={isFixed ? undefined : props.onChangeAddress} />
 
   const pressNudge = () => {

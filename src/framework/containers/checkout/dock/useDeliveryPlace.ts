@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react'
 import { host } from '@/core/host/host'
 import type { PlaceName } from '@/core/host/checkout'
+import { isFilled } from '../models/orderButton'
 import type { AddressValue } from '../models/sections'
-
-const isFilled = (address?: AddressValue) => Object.keys(address ?? {}).length > 0
 
 /** The address of the order, or where the customer is while there is none. */
 export function useDeliveryPlace(address?: AddressValue): PlaceName | undefined {

@@ -37,4 +37,4 @@ export function getButtonState(page: CheckoutApiResponse | undefined, hostAddres
   return page.amountToPay ? ButtonState.PAY : ButtonState.EXPLORE_OPTIONS
 }
 
-const isFilled = (record?: object) => Object.keys(record ?? {}).length > 0
+export const isFilled = (record?: object) => Object.keys(record ?? {}).length > 0

@@ -1,3 +1,4 @@
+import { toNumber } from '@/shop/price/rupees'
 import { type Product, ProductType } from '@/shop/product/cartProduct'
 
 const kindOf = ({ productClass }: Product) => productClass || ProductType.PRODUCT
@@ -10,6 +11,6 @@ export function quantityOf(line: Product, lines: Product[]) {
   const same = lines.filter((other) => other.productId === line.productId && kindOf(other) === kindOf(line))
   return (
     same.find(({ totalQuantity }) => totalQuantity)?.totalQuantity ??
-    same.reduce((sum, { quantity }) => sum + (Number(quantity) || 0), 0)
+    same.reduce((sum, { quantity }) => sum + toNumber(quantity), 0)
   )
 }
