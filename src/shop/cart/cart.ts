@@ -11,6 +11,7 @@ const PATIENCE = 10_000
 
 const underway = new Set<Promise<void>>()
 let changesSeen = 0
+const see = () => void (changesSeen += 1)
 
 /** The cart of one customer as the grocer has it. What was last read stays when a read fails. */
 export const cartEntry = (customerKey: CustomerKey) =>
@@ -34,7 +35,6 @@ async function readBetweenChanges(customerKey: CustomerKey) {
 
 /** Reads of the cart wait for the change. Done when it has ended, or has taken too long. */
 export function keepUnderway(change: Promise<unknown>) {
-  const see = () => void (changesSeen += 1)
   see()
   change.then(see, see)
   const ended = within(PATIENCE, change).then(
@@ -95,15 +95,7 @@ class ProductSteps {
   }
 
   private async send(quantity: number, isIncrease: boolean) {
-    const request =
-      quantity === 0
-        ? removeProductFromCart(this.customerKey, this.productId)
-        : updateCart(this.customerKey, { product_id: String(this.productId), quantity })
-    const answer = await within(LOAD_PATIENCE, request)
-    // The cart may take the change all the same.
-    if (!answer) void request.then(() => refreshCart(this.queryClient, this.customerKey))
-
-    const result = tellRefusal(answer ?? noAnswer)
+    const result = await setQuantity(this.queryClient, this.customerKey, this.productId, quantity)
     if (result.status === 'error') this.held = undefined
     // A cart that says why it refuses more has not changed.
     const isUnchanged = result.status === 'error' && isIncrease && Boolean(result.body?.error)
@@ -119,6 +111,23 @@ class ProductSteps {
     const cart = await refreshCart(this.queryClient, this.customerKey)
     return cart && quantityIn(cart, this.productId)
   }
+}
+
+/** Makes the cart hold so many of a product. The customer hears of it when it doesn't. */
+export async function setQuantity(
+  queryClient: QueryClient,
+  customerKey: CustomerKey,
+  productId: ProductId,
+  quantity: number,
+) {
+  const request =
+    quantity === 0
+      ? removeProductFromCart(customerKey, productId)
+      : updateCart(customerKey, { product_id: String(productId), quantity })
+  const answer = await within(LOAD_PATIENCE, request)
+  // The cart may take the change all the same.
+  if (!answer) void request.then(see).then(() => refreshCart(queryClient, customerKey))
+  return tellRefusal(answer ?? noAnswer)
 }
 
 /** A toast with the service's own words, if it refused. */

@@ -1,9 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { noAnswer, type Result } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
-import { cartEntry, keepUnderway, refreshCart, tellRefusal } from '@/shop/cart/cart'
-import { removeProductFromCart, updateCart } from '@/shop/cart/cartService'
+import { noAnswer } from '@/core/requests/requestResult'
+import { cartEntry, keepUnderway, refreshCart, setQuantity, tellRefusal } from '@/shop/cart/cart'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 import { quantityIn } from '@/shop/cart/records'
 
@@ -18,29 +16,23 @@ export function useSearchCart() {
     const customerKey = getPlatformValues().getCutomerKey()
     const readAgain = () => refreshCart(queryClient, customerKey)
     const cart = queryClient.getQueryData(cartEntry(customerKey).queryKey) ?? (await readAgain())
-    if (!cart) return isTaken(noAnswer)
+    if (!cart) return refuse()
 
     const held = quantityIn(cart, productId)
     const wanted = held + step
     if (wanted < 0) return false
-    const change =
-      wanted > 0
-        ? updateCart(customerKey, { product_id: productId, quantity: wanted })
-        : removeProductFromCart(customerKey, productId)
+    const change = setQuantity(queryClient, customerKey, productId, wanted)
     void keepUnderway(change)
-
-    const answer: Result | undefined = await within(LOAD_PATIENCE, change)
-    if (!answer) void change.then(readAgain)
-    const wasAccepted = isTaken(answer ?? noAnswer)
+    const result = await change
     // Where no answer came, the cart may hold the change all the same.
     refreshCoupons(queryClient)
     const cartAfter = await readAgain()
-    if (!wasAccepted) return false
+    if (result.status === 'error') return false
     // Only an empty answer is judged by the count, which stays the same for a product that is in a combo too.
-    const isEmpty = answer?.status === 'success' && Object.keys(answer.data).length === 0
+    const isEmpty = Object.keys(result.data).length === 0
     const isUnchanged = cartAfter && quantityIn(cartAfter, productId) === held
-    return !(isEmpty && isUnchanged) || isTaken(noAnswer)
+    return !(isEmpty && isUnchanged) || refuse()
   }
 }
 
-const isTaken = (result: Result) => tellRefusal(result).status === 'success'
+const refuse = () => tellRefusal(noAnswer).status === 'success'

@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { across, color, gradients } from '@/components/tokens/color'
 import type { Color } from '@/components/tokens/tokens'
+import { useOnChange } from '@/framework/tracking/useOnChange'
 import type { SectionProps } from '../registry'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 
@@ -28,7 +28,8 @@ const looks: Record<string, NudgeStyle | undefined> = {
 /** How the cart stands with the offers, at its very top. Whoever becomes a member here is celebrated. */
 export function TopNudge({ section }: SectionProps<'promotionNudge'>) {
   const { nudgeState = '', productSavingMessage, nudgeMessage, iconUrl } = section.value?.cart ?? {}
-  useCelebration(nudgeState)
+  const { openSheet } = useCheckoutOperations()
+  useOnChange(nudgeState === 'LOYALTY', (isMember) => isMember && openSheet('confetti'))
   const title = productSavingMessage || nudgeMessage
   const subTitle = productSavingMessage && nudgeMessage
   if (!title) return null
@@ -55,16 +56,6 @@ export function TopNudge({ section }: SectionProps<'promotionNudge'>) {
       )}
     </LinearGradient>
   )
-}
-
-function useCelebration(nudgeState: string) {
-  const { openSheet } = useCheckoutOperations()
-  const celebrate = useEffectEvent(() => openSheet('confetti'))
-  const last = useRef(nudgeState)
-  useEffect(() => {
-    if (nudgeState === 'LOYALTY' && last.current !== 'LOYALTY') celebrate()
-    last.current = nudgeState
-  }, [nudgeState])
 }
 
 const styles = StyleSheet.create({
