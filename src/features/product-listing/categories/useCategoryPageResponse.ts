@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query'
 import type { CategoryDisplayType } from '@/core/navigation/nativePages'
-import { reloadCategories, useCategoryListQuery } from '@/shop/categories/categoryTree'
-import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import { type CategoryTreeNode, reloadCategories, useCategoryListQuery } from '@/shop/categories/categoryTree'
 
 export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {
   id: number

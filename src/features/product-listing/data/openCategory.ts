@@ -1,5 +1,9 @@
-import { type CategoryIds, NO_CATEGORY, processCategoryTree } from '@/shop/categories/categoryTree'
-import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import {
+  type CategoryIds,
+  type CategoryTreeNode,
+  NO_CATEGORY,
+  processCategoryTree,
+} from '@/shop/categories/categoryTree'
 
 export type CategoryRoute = { categoryId: number; subCategoryId: number }
 

@@ -1,6 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native'
-import { css } from 'react-native-reanimated'
-import Animated from 'react-native-reanimated'
+import Animated, { css } from 'react-native-reanimated'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
