@@ -271,6 +271,7 @@ test('a product or a section that makes no sense is left out, and the others sta
 
 test('a tablet shows several cards at once, and plays the video on its side as well', async () => {
   const tablet = await openLoaded(marinades, { width: 800, height: 1200 })
+  await cards(tablet).first().waitFor()
   assert.ok((await cards(tablet).first().boundingBox())!.height < 240)
 
   const turned = await openLoaded({ ...rohu, productId: '2012' }, { width: 1200, height: 800 })
