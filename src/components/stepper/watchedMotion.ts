@@ -8,13 +8,13 @@ export const noteMotion = (duration: number) => void (ended = wait(duration))
 
 /** For what would make the motion stutter: a new value is drawn after it. */
 export function useAfterMotion<Value>(value: Value) {
-  const [drawn, setDrawn] = useState({ value })
+  const [drawn, setDrawn] = useState(() => value)
   useEffect(() => {
     let isNewest = true
-    void ended.then(() => isNewest && setDrawn({ value }))
+    void ended.then(() => isNewest && setDrawn(() => value))
     return () => {
       isNewest = false
     }
   }, [value])
-  return drawn.value
+  return drawn
 }

@@ -1,16 +1,12 @@
-import { useNetInfo } from '@react-native-community/netinfo'
-import { useEffect, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useState, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import type { ColumnHandle } from '@/framework/tracking/TrackedColumn'
 import { useScreen } from '@/framework/tracking/useScreen'
-import { CheckoutBottomSection } from './dock/CheckoutBottomSection'
-import { NudgeLayer } from './dock/NudgeLayer'
-import { ButtonState, getButtonState, orderButton } from './models/orderButton'
+import { ButtonState, getButtonState } from './models/orderButton'
 import type { RawSection } from './models/sections'
 import { TooltipProvider } from './sections/tooltip/TooltipProvider'
 import { CheckoutSheets } from './sheets/CheckoutSheets'
@@ -19,24 +15,22 @@ import { deliveryAddressId } from './state/checkoutClient'
 import { createCartPage } from './state/createCartPage'
 import { getPayOnDeliveryButtons, isCartNudgeOn } from './state/switches'
 import { useCheckoutListners } from './state/useCheckoutListners'
-import { CheckoutList } from './views/CheckoutList'
+import { CheckoutContent } from './views/CheckoutContent'
 import { OverlayLoader } from './views/OverlayLoader'
-import { CheckoutShimmer, ErrorState } from './views/PageStates'
 
 export function CheckoutScreen() {
-  const [{ checkout, operations, order, sheets, notices }] = useState(() => {
-    const cartPage = createCartPage()
+  const [cartPage] = useState(() => {
+    const created = createCartPage()
     // The page is still to be drawn, and waits for this.
-    void cartPage.checkout.load()
-    return cartPage
+    void created.checkout.load()
+    return created
   })
+  const { checkout, operations, order, sheets } = cartPage
   const { page, hostSections, apiState, underway } = useSyncExternalStore(
     checkout.subscribe,
     checkout.getState,
   )
   const [isNudgeOn] = useState(isCartNudgeOn)
-  const list = useRef<ColumnHandle>(null)
-  const { isConnected, isInternetReachable } = useNetInfo()
   const { top } = useSafeAreaInsets()
   useScreen({
     screenName: 'cartScreen',
@@ -61,44 +55,6 @@ export function CheckoutScreen() {
   const buttonState = getButtonState(page, deliveryAddressId())
   const payOnDelivery = buttonState === ButtonState.PAY && page?.advancedPod ? getPayOnDeliveryButtons() : []
   const isInfoNudgeVisible = isNudgeOn && payOnDelivery.length === 0
-  const isOffline = isConnected === false && !isInternetReachable
-
-  const showOffers = () => {
-    list.current?.placeRow('offersAndBenefits', 0.4)
-    notices.toggleCouponNudge(false)
-  }
-
-  const content = () => {
-    if (apiState === 'loading') return <CheckoutShimmer />
-    if (apiState === 'error' || isOffline || !page) {
-      return <ErrorState isOffline={isOffline} reload={checkout.reload} />
-    }
-    return (
-      <>
-        <CheckoutList
-          page={page}
-          reload={checkout.reload}
-          onOffersPassed={(arePassed) => notices.toggleCouponNudge(!arePassed)}
-          listRef={list}
-        />
-        {isConnected && isInternetReachable && (
-          <View style={styles.foot}>
-            <NudgeLayer notices={notices} onApplyCoupon={page.coupon?.bestCoupon && showOffers} />
-            <CheckoutBottomSection
-              page={page}
-              buttonText={orderButton[buttonState].text(page.amountToPay)}
-              onOrder={order.pressButton}
-              payOnDelivery={payOnDelivery}
-              onPayOnDelivery={order.payOnDelivery}
-              onChangeAddress={() => sheets.open('chooseAddress')}
-              isNudgeVisible={isInfoNudgeVisible && Boolean(page.cartNudge)}
-              onShowShipments={() => sheets.open('multiShipmentInfo')}
-            />
-          </View>
-        )}
-      </>
-    )
-  }
 
   return (
     <CheckoutContext value={{ ...operations, page, isInfoNudgeVisible }}>
@@ -111,7 +67,16 @@ export function CheckoutScreen() {
             statusBarColor={color.white}
             barStyle="dark-content"
           />
-          <View style={styles.content}>{content()}</View>
+          <View style={styles.content}>
+            <CheckoutContent
+              cartPage={cartPage}
+              page={page}
+              apiState={apiState}
+              buttonState={buttonState}
+              payOnDelivery={payOnDelivery}
+              isInfoNudgeVisible={isInfoNudgeVisible}
+            />
+          </View>
           <CheckoutSheets sheets={sheets} />
           {underway > 0 && <OverlayLoader />}
         </View>
@@ -127,5 +92,4 @@ const cartIdIn = (sections: RawSection[]): string | undefined =>
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
   content: { flex: 1 },
-  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
 })
