@@ -76,6 +76,13 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   const isAnswered = answered?.filters === filters && answered.chosen === chosen
   const products = (isAnswered && result?.data?.products?.data) || []
 
+  // Stays the same function, so that the list isn't drawn again with the page.
+  const reFetchUnfiltered = () =>
+    setWanted((now) => {
+      const isFiltered = Object.keys(now.filters).length > 0
+      return { filters: isFiltered ? {} : now.filters, chosen: now.chosen, isRefresh: true }
+    })
+
   return {
     productData: result,
     products,
@@ -107,10 +114,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
 
     reFetch: () => setWanted({ filters, chosen, isRefresh: true }),
 
-    reFetchUnfiltered() {
-      const isFiltered = Object.keys(filters).length > 0
-      setWanted({ filters: isFiltered ? {} : filters, chosen, isRefresh: true })
-    },
+    reFetchUnfiltered,
 
     /** How many products the criteria would leave on the page. Fails when the service doesn't tell. */
     async productCountFetch(criteria: FilterCriterion[]) {
