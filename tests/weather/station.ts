@@ -39,7 +39,9 @@ const isAnythingToRead = () =>
   [...document.querySelectorAll('#root *, [aria-modal=true] *')].some((element) => {
     const { top, height } = element.getBoundingClientRect()
     const isText = element.childElementCount === 0 && element.textContent!.trim() !== ''
-    return isText && height > 0 && top > innerHeight * 0.1 && top < innerHeight * 0.85
+    // A page must tell more than its title and its lowest button do. A sheet may be a picture with a button.
+    const isInside = top > innerHeight * 0.1 && top < innerHeight * 0.85
+    return isText && height > 0 && (isInside || element.closest('[data-testid=sheetBody]') !== null)
   })
 
 /** Refusals are reported in words of our own, slips in the code in the engine's. */

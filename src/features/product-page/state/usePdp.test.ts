@@ -39,4 +39,8 @@ test('only the product that the page is about counts, and nothing of the one bef
   rerender({ productId: 'ling' })
   await act(async () => answers.ling!({ data: { widgets: [] } }))
   expect(result.current).toMatchObject({ apiState: 'success', widgets: [] })
+
+  rerender({ productId: 'eel' })
+  await act(async () => answers.eel!({ data: { widgets: [{ type: null, value: { title: null } }] } }))
+  expect(now()).toEqual(['error', undefined])
 })

@@ -1,12 +1,15 @@
 import { useReducer } from 'react'
 import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
+import { saysAnything } from '@/core/utils/parsing'
 import { useRenewed } from '@/framework/tracking/useRenewed'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct({ productId }: { productId: string }) {
   const { data }: PdpDetailsResponse = await PdpActions.getpdpdata({ productId })
   const { widgets, orvantaDetails } = data
+  if (widgets.length > 0 && !saysAnything(widgets))
+    throw new Error('The service knows nothing of the product')
   const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
   return { widgets, widgetsMap, orvantaDetails }
 }

@@ -1,5 +1,6 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { saysAnything } from '@/core/utils/parsing'
 import { readExperiment } from './experiment'
 import type { VLPPageData } from './records'
 import { filterQuery, type Selection } from './selection'
@@ -41,6 +42,8 @@ export async function fetchListing(
     },
   })
   if (!data) throw new Error('The listing has no data')
+  if (data.widgets?.length > 0 && !saysAnything(data.widgets))
+    throw new Error('The listing names no products')
   return isCollection
     ? transformToVLPData(data, selection.quickFilter)
     : transformData(data, selection.quickFilter)

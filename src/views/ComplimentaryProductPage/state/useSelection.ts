@@ -1,5 +1,6 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
+import { saysAnything } from '@/core/utils/parsing'
 import { refreshCart } from '@/shop/cart/cart'
 import {
   addGiveawayProductToCartQuery,
@@ -63,7 +64,8 @@ export function useSelection() {
       // A cart whose answer was lost may have taken the gift.
       await addToCart(offer).finally(() => void refreshCart(queryClient))
       const { data } = await notifyPromotionOnAddToCart(offer)
-      if (!data) throw new Error('The promotion service confirmed no gift')
+      if (!data || !saysAnything(data.benefits?.product))
+        throw new Error('The promotion service confirmed no gift')
       return data
     },
   })
