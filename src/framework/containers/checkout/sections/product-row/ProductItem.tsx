@@ -43,9 +43,11 @@ export const ProductItem = withFrameworkItem(function ProductItem({ product, act
   const isGrey =
     deliveryType === ProductDeliveryType.OOS || (productType === ProductType.LIQUIDATION && locked)
   const Frame = isGrey ? GrayScale : View
+  const ground = groundOf(product, isGiveAway)
 
   return (
-    <LinearGradient testID="cartRow" colors={groundOf(product, isGiveAway)} {...across} style={styles.row}>
+    <View testID="cartRow" style={styles.row}>
+      {ground && <LinearGradient colors={ground} {...across} style={StyleSheet.absoluteFill} />}
       <Frame>
         <ProductPicture url={product.image} contentFit="cover" style={styles.picture} />
       </Frame>
@@ -60,12 +62,13 @@ export const ProductItem = withFrameworkItem(function ProductItem({ product, act
           <ButtonType product={product} actions={actions} steps={steps} itemAnalytics={itemAnalytics} />
         )}
       </ProductPricing>
-    </LinearGradient>
+    </View>
   )
 })
 
-const { white, leafGreen8, leafGreen9, backgroundRed, yolkYellow5, transparent } = color
+const { white, leafGreen8, leafGreen9, backgroundRed, yolkYellow5 } = color
 
+/** What sets a row apart. An ordinary one has none. */
 function groundOf({ deliveryType, locked, ...product }: Product, isGiveAway: boolean) {
   if (isGiveAway) {
     if (deliveryType === ProductDeliveryType.MCV_ERROR) return [white, backgroundRed, white] as const
@@ -75,7 +78,7 @@ function groundOf({ deliveryType, locked, ...product }: Product, isGiveAway: boo
   if (product.isFreeProduct && Number(product.finalDiscountedPercentage) === 100) {
     return [yolkYellow5, white, yolkYellow5] as const
   }
-  return [transparent, transparent] as const
+  return undefined
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { across, color } from '@/components/tokens/color'
 import { TrackedRows } from '@/framework/tracking/TrackedRows'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
@@ -38,12 +38,10 @@ export const ProductGroup = withFrameworkContainer(function ProductGroup({
   }
 
   return (
-    <LinearGradient
-      testID="shipmentCard"
-      colors={group.shipmentType === ShipmentType.Orvanta ? golden : plain}
-      {...across}
-      style={styles.card}
-    >
+    <View testID="shipmentCard" style={styles.card}>
+      {group.shipmentType === ShipmentType.Orvanta && (
+        <LinearGradient colors={golden} {...across} style={StyleSheet.absoluteFill} />
+      )}
       {!!message && (
         <ShipmentTitle
           label={shipmentLabelMeta}
@@ -59,7 +57,7 @@ export const ProductGroup = withFrameworkContainer(function ProductGroup({
           content: <ProductItem product={product} actions={rowActions(product)} />,
         }))}
       />
-    </LinearGradient>
+    </View>
   )
 })
 
@@ -101,7 +99,6 @@ function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
 }
 
 const golden = [color.yolkYellow5, color.white, color.yolkYellow5] as const
-const plain = [color.white, color.white] as const
 
 const styles = StyleSheet.create({
   card: {
@@ -110,6 +107,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1.5,
     borderRadius: 16,
     borderColor: color.grey5,
+    backgroundColor: color.white,
     overflow: 'hidden',
   },
 })
