@@ -33,9 +33,7 @@ export function withoutNulls(value: any): any {
 
 /** False where a service sent the form of a record, or a list of them, without any value in it. */
 export const saysAnything = (value: unknown): boolean =>
-  typeof value === 'object' && value !== null
-    ? Object.values(value).some(saysAnything)
-    : value !== undefined && value !== null
+  typeof value === 'object' && value !== null ? Object.values(value).some(saysAnything) : value != null
 
 /** The list, or an empty one where a service wrote something else. */
 export const listOf = <Entry>(list?: Entry[]) => (Array.isArray(list) ? list : [])

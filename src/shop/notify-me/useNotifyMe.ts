@@ -79,7 +79,7 @@ export function useNotifyMe(
 export const ASKED_BEFORE = 'Customer Details already exists'
 export const WILL_BE_TOLD = 'Once available, You will be notified'
 
-type Answer = { status?: string; message?: string }
+type Answer = { message?: string }
 
 /** The request alone, for pages that keep what the customer asked for in their own way. */
 export async function fetchNotifyWhenAvailable(
@@ -99,10 +99,9 @@ export async function fetchNotifyWhenAvailable(
   const answer = (await within(LOAD_PATIENCE, request)) ?? noAnswer
   const isEmpty = answer.status === 'success' && Object.keys(answer.data).length === 0
   const result = isEmpty ? noAnswer : answer
-  const { status, message = 'Something went wrong' }: Answer =
-    (result.status === 'success' ? result.data : result.body) ?? {}
+  const { message }: Answer = (result.status === 'success' ? result.data : result.body) ?? {}
   if (isAskingAgainFine && message === ASKED_BEFORE) {
     return { status: 'success', data: { message: WILL_BE_TOLD } }
   }
-  return status === 'failed' ? { status: 'error', message } : result
+  return result
 }
