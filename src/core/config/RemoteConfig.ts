@@ -9,10 +9,10 @@ export const RemoteConfig = {
 
   /** Calls back later, never during this call, with no value where the host has none. */
   getValue(key: string, callback: (value: any) => void) {
-    void fetchValue(key).then(callback)
+    void host.getConfig(key).then(callback)
   },
-  getValueInSync: (key: string): any => valueOrNone(() => host.getConfigNow(key)),
-  getStringValueInSync: (key: string) => valueOrNone(() => host.getConfigTextNow(key)),
+  getValueInSync: (key: string): any => host.getConfigNow(key),
+  getStringValueInSync: (key: string) => host.getConfigTextNow(key),
 
   isOn: (key: string) => countsAsOn(key, RemoteConfig.getStringValueInSync(key)),
 
@@ -53,7 +53,7 @@ export type ValueOf = (key: string) => unknown
 
 /** Waits until the host has delivered these keys. Any other key reads as it is known now. */
 export async function deliveredValues(keys: readonly string[]): Promise<ValueOf> {
-  const values = await Promise.all(keys.map(fetchValue))
+  const values = await Promise.all(keys.map(host.getConfig))
   return (key) => values[keys.indexOf(key)] ?? RemoteConfig.getValueInSync(key)
 }
 
@@ -73,19 +73,8 @@ export function useRemoteConfig<Result>(keys: readonly string[], read: (valueOf:
   return result
 }
 
-/** A read that fails in the host gives no value, like a key that it doesn't know. */
-function valueOrNone<Value>(read: () => Value) {
-  try {
-    return read()
-  } catch {
-    return undefined
-  }
-}
-
-const fetchValue = (key: string): Promise<any> => host.getConfig(key).catch(() => undefined)
-
 export async function fetchRemoteConfigValueAsync(key: string): Promise<any> {
-  const value = await fetchValue(key)
+  const value = await host.getConfig(key)
   return host.platform === 'android' ? jsonIfParsable(value) : value
 }
 

@@ -1,7 +1,7 @@
 import { NativePage } from '../navigation/nativePages'
 import { settings } from '../settings'
 import { androidCheckout } from './checkout'
-import { caller, sharedOperations } from './shared'
+import { answerOf, caller, sharedOperations } from './shared'
 import type { Host, HostBridge } from './types'
 
 export function androidHost(bridge: HostBridge): Host {
@@ -53,8 +53,8 @@ export function androidHost(bridge: HostBridge): Host {
     haptic: (type) => util('triggerHapticFeedback', type),
     getCustomerId: () => caller(bridge, 'SharedPreferencesModule')('getCustomerId'),
     getCustomerAndGuestId: () => Promise.all([util('getCustomerId'), util('getGuestId')]),
-    getHubId: async () => util('getHubId'),
-    getKmlId: async () => util('getkmlId'),
+    getHubId: () => answerOf(util('getHubId')),
+    getKmlId: () => answerOf(util('getkmlId')),
     putString: (key, value) => caller(bridge, 'KeyValueStorageModule')('putString', key, value),
 
     getMembershipStatus: async () => util('getOrvantaStatus'),

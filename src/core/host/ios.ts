@@ -1,6 +1,6 @@
 import { iosCheckout } from './checkout'
 import { settings } from '../settings'
-import { caller, sharedOperations } from './shared'
+import { answerOf, caller, sharedOperations } from './shared'
 import type { Host, HostBridge } from './types'
 
 export function iosHost(bridge: HostBridge): Host {
@@ -38,8 +38,8 @@ export function iosHost(bridge: HostBridge): Host {
     haptic: (type) => helper('haptic', type),
     getCustomerId: () => helper('getCustomerId'),
     getCustomerAndGuestId: () => Promise.all([helper('getCustomerId'), helper('getGuestId')]),
-    getHubId: async () => helper('getHubId'),
-    getKmlId: async () => helper('getkmlId'),
+    getHubId: () => answerOf(helper('getHubId')),
+    getKmlId: () => answerOf(helper('getkmlId')),
     putString: () => {},
 
     getMembershipStatus: async () => helper('getOrvantaStatus'),

@@ -1,29 +1,41 @@
+import { notify } from '../reporting/notify'
+import { within } from '../utils/timing'
 import type { Host, HostBridge, HostMethod } from './types'
 
 export type ModuleCall = (method: string, ...args: unknown[]) => any
 
-/** Calls a host module's method when the running host offers it. */
+/** Calls a host module's method when the running host offers it. One that fails on the spot is reported. */
 export function caller(bridge: HostBridge, moduleName: string): ModuleCall {
   return (method, ...args) => {
     const module = bridge.modules[moduleName]
     const operation: HostMethod | undefined = module?.[method]
-    return operation?.apply(module, args)
+    try {
+      return operation?.apply(module, args)
+    } catch (error) {
+      notify(error)
+    }
   }
 }
+
+const PATIENCE = 5000
+
+/** What the host answers, or nothing where it fails to or takes too long: pages can do without, and must not wait. */
+export const answerOf = (answer: unknown): Promise<any> =>
+  within(PATIENCE, Promise.resolve(answer)).catch(notify)
 
 /** The operations that both hosts offer under the same names, in a module that they name apart. */
 export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, config: ModuleCall) {
   const headers = caller(bridge, 'CommonHeaderModule')
   const eventBus: ModuleCall = (method, ...args) => {
-    if (!bridge.modules.EventBusModule) throw new Error('The host offers no EventBusModule')
+    if (!bridge.modules.EventBusModule) notify(new Error('The host offers no EventBusModule'))
     caller(bridge, 'EventBusModule')(method, ...args)
   }
   return {
     onEvent: bridge.onEvent,
     onLifecycle: bridge.onLifecycle,
     onHardwareBack: bridge.onHardwareBack,
-    getCommonHeaders: async () => headers('getCommonHeaders'),
-    getConfig: async (key) => config('getConfigValue', key),
+    getCommonHeaders: () => answerOf(headers('getCommonHeaders')),
+    getConfig: (key) => answerOf(config('getConfigValue', key)),
     getConfigNow: (key) => config('getConfigValueInSync', key),
     getReferrerName: () => referrer('getFrameworkReferrerName'),
     getReferrerInfo: () => referrer('getFrameworkReferrerInfo'),

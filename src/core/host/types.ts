@@ -36,7 +36,7 @@ export type HapticType =
   | 'selection'
   | 'warning'
 
-/** Everything the pages ask of the host app. What the running host lacks does nothing and answers nothing. */
+/** Everything the pages ask of the host app. What the running host lacks, or fails at on the spot, answers nothing. */
 export type Host = {
   platform: HostPlatform
   checkout: CheckoutHost
@@ -74,15 +74,15 @@ export type Host = {
   getCustomerId(): string | undefined
   /** Who the host takes for the customer at this moment, and for the guest. */
   getCustomerAndGuestId(): Promise<[customerId: unknown, guestId: unknown]>
-  getHubId(): Promise<unknown>
-  getKmlId(): Promise<unknown>
+  getHubId(): Promise<string | number | undefined>
+  getKmlId(): Promise<string | number | undefined>
   getCommonHeaders(): Promise<Record<string, string> | undefined>
   putString(key: string, value: string): void
 
   getMembershipStatus(): Promise<boolean | undefined>
   setMembershipStatus(isMember: boolean): unknown
 
-  getConfig(key: string): Promise<unknown>
+  getConfig(key: string): Promise<any>
   getConfigNow(key: string): unknown
   getConfigTextNow(key: string): string | undefined
 

@@ -3,7 +3,9 @@ import { host } from '../host/host'
 import { getPlatformValues } from './PlatformValues'
 import { useOnAppear } from './useScreenLifecycle'
 
-const getHubId = () => host.getHubId()
+/** Where the host can't tell, what it told at the launch holds. */
+const getHubId = async () => (await host.getHubId()) ?? getPlatformValues().getValue('hubId')
+export const getkmlId = async () => (await host.getKmlId()) ?? getPlatformValues().getValue('kmlId')
 
 export const hubIdUtils = {
   getHubId,
@@ -11,8 +13,8 @@ export const hubIdUtils = {
   /** Takes over the hub that the host delivers from now, and calls back when it is another one. */
   async checkAndSetHubId(callback?: () => void) {
     const known = getPlatformValues().getValue('hubId')
-    const current = (await getHubId().catch(() => known)) as typeof known
-    if (current == null || String(current) === String(known)) return
+    const current = await getHubId()
+    if (String(current) === String(known)) return
     getPlatformValues().setHubId(current)
     callback?.()
   },
@@ -32,5 +34,3 @@ export function useOnOtherHub(listener: () => void) {
     listener()
   })
 }
-
-export const getkmlId = () => host.getKmlId()

@@ -1,6 +1,6 @@
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { notify } from '@/core/reporting/notify'
+import { reporter } from '@/core/reporting/reporter'
 import { bundleVersion } from '@/core/utils/packageManifest'
 import {
   BaseAnalytics,
@@ -12,7 +12,7 @@ import {
 } from './clickStream'
 import { PLPAnalytics } from './listingEvents'
 
-jest.mock('@/core/reporting/notify', () => ({ notify: jest.fn() }))
+const notify = jest.spyOn(reporter, 'notify')
 
 const eventBus = { sendEvent: jest.fn(), sendSearchEvent: jest.fn() }
 

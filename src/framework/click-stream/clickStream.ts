@@ -1,6 +1,5 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { notify } from '@/core/reporting/notify'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { bundleVersion } from '@/core/utils/packageManifest'
 
@@ -97,29 +96,18 @@ function baseRecord(): ClickStreamRecord {
   }
 }
 
-/** Events never disturb the customer: one that the host doesn't take is reported and lost. */
-function handOver(send: () => void) {
-  try {
-    send()
-  } catch (error) {
-    notify(error)
-  }
-}
-
 export function sendEvent(record?: ClickStreamRecord) {
   if (!record) return
-  handOver(() => host.sendEvent(record.eventName ?? '', { ...record, attr3: bundleVersion }))
+  host.sendEvent(record.eventName ?? '', { ...record, attr3: bundleVersion })
 }
 
 export function sendSearchEvent(record?: ClickStreamRecord) {
   if (!record) return
-  handOver(() =>
-    host.sendSearchEvent(hostEventName(EventName.SEARCH_USER), record.eventType, {
-      ...record,
-      context: withCommonContext(record.context),
-      attr3: bundleVersion,
-    }),
-  )
+  host.sendSearchEvent(hostEventName(EventName.SEARCH_USER), record.eventType, {
+    ...record,
+    context: withCommonContext(record.context),
+    attr3: bundleVersion,
+  })
 }
 
 /** The sender of the pages' click-stream events: completes the record with what the host told at launch. */

@@ -1,11 +1,11 @@
-import { notify } from '@/core/reporting/notify'
+import { reporter } from '@/core/reporting/reporter'
 import { bundleVersion } from '@/core/utils/packageManifest'
 import { connectEventBus, eventBusFetch, sentRecords } from '@tests/setup/eventBus'
 import { pretendHost } from '@tests/setup/host'
 import { type EventData, mergeEventData } from './records/mergeEventData'
 import { sendImpressionEvent, sendInteractionEvent, sendPageViewEventCommon } from './sendEvents'
 
-jest.mock('@/core/reporting/notify', () => ({ notify: jest.fn() }))
+const notify = jest.spyOn(reporter, 'notify')
 
 const nextTurn = () => new Promise(process.nextTick)
 
