@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs'
 import { chromium } from 'playwright-core'
+import type { HostPlatform } from '@/core/host/types'
 import { buildSite } from '../../preview/server/build'
 import { findChromium } from '../browser/chromium'
 import { openStation, pictures, type Case } from './station'
@@ -8,7 +9,8 @@ import { weathers } from './weathers'
 
 /** One page alone, and its cases with all these words: `npm run test:weather -- "All categories" never`. */
 const [title = '', ...words] = process.argv.slice(2)
-const wanted = visits.filter((visit) => visit.title.includes(title))
+const platform: HostPlatform = process.env.PLATFORM === 'ios' ? 'ios' : 'android'
+const wanted = visits.filter((visit) => visit.title.includes(title)).map((visit) => ({ ...visit, platform }))
 
 /** The same request of the same page fails in the same way, whichever order or product it is about. */
 const kindOf = ({ visit, request, weather }: Case) =>
@@ -50,7 +52,7 @@ async function runAll() {
   const chosen = cases
     .filter((one) => one.weather === 'answers nulls' || isNew(one))
     .filter(({ name }) => words.every((word) => name.includes(word)))
-  console.log(`${chosen.length} cases of bad weather on ${wanted.length} pages`)
+  console.log(`${chosen.length} cases of bad weather on ${wanted.length} pages, on ${platform}`)
 
   async function failedOf(tried: typeof chosen) {
     const failed: ((typeof chosen)[0] & { faults: string[] })[] = []

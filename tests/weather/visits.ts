@@ -78,7 +78,7 @@ const actions: Visit[] = [
     ...openCart,
     shows: undefined,
     act: (page) => page.getByTestId('checkout-bottom-section-button-pod').click(),
-    success: { sign: /ORDER_ANIMATION_SCREEN/, request: '/order/create' },
+    success: { sign: /ORDER_ANIMATION_SCREEN|navigateToOrderStatusPage/, request: '/order/create' },
   },
   {
     title: 'Sign in',
@@ -90,7 +90,7 @@ const actions: Visit[] = [
       await page.waitForTimeout(500)
       await page.keyboard.type('12345')
     },
-    success: { sign: /Successfully Verified|OPEN_LOCATION_FLOW/, request: 'otp-verify-signup' },
+    success: { sign: /Successfully Verified|OPEN_LOCATION_FLOW|userLoginInfo/, request: 'otp-verify-signup' },
   },
   {
     title: 'Repeat an order',
