@@ -24,3 +24,21 @@ test('a hardware back press on the first page closes the host screen', async () 
 
   assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
 })
+
+test('a page that finds no connection when the customer returns loads as soon as there is one', async () => {
+  for (const [name, sight] of [
+    ['cartPage', 'Your cart awaits your next meal'],
+    ['OrderTracking', 'Ramesh is bringing your order'],
+  ] as const) {
+    const page = await shop.open(name)
+    await page.getByText(sight).waitFor()
+    await page.context().setOffline(true)
+    await page.evaluate(() => {
+      for (const state of ['onDisappear', 'onAppear']) (window as any).host.lifecycle(state)
+    })
+    await page.getByTestId('retry').waitFor()
+    await page.getByText(sight).waitFor({ state: 'detached' })
+    await page.context().setOffline(false)
+    await page.getByText(sight).waitFor()
+  }
+})

@@ -35,3 +35,7 @@ jest.mock('expo-video', () => {
   const player = { play() {}, pause() {}, addListener: () => ({ remove() {} }) }
   return { useVideoPlayer: () => player, VideoView: () => null }
 })
+
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+)

@@ -1,3 +1,5 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Retry } from '../icons/icons'
 import { Text } from '../text/Text'
@@ -7,12 +9,14 @@ import { ErrorIllustration } from './ErrorIllustration'
 
 type Props = { refetch: () => void; title?: string; text?: string }
 
-/** Stands in for a page whose load has failed. */
+/** Stands in for a page whose load has failed, and tries again by itself when a lost connection is back. */
 export function ErrorScreen({
   refetch,
   title = 'Oops! Something went wrong.',
   text = 'Please try again.',
 }: Props) {
+  useOnReconnect(refetch)
+
   return (
     <View style={styles.page}>
       <ErrorIllustration />
@@ -33,6 +37,19 @@ export function ErrorScreen({
       </Pressable>
     </View>
   )
+}
+
+function useOnReconnect(reload: () => void) {
+  const { isConnected, isInternetReachable } = useNetInfo()
+  const wasLost = useRef(false)
+  const onReconnect = useEffectEvent(reload)
+
+  useEffect(() => {
+    if (isConnected === false) wasLost.current = true
+    if (!wasLost.current || !isConnected || !isInternetReachable) return
+    wasLost.current = false
+    onReconnect()
+  }, [isConnected, isInternetReachable])
 }
 
 const styles = StyleSheet.create({
