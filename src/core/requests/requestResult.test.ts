@@ -43,3 +43,12 @@ test.each([
   expect(await requestResult({ service: 'Cart' })).toMatchObject({ status: 'error', message })
   await expect(fetchAccepted({ service: 'Cart' })).rejects.toThrow(`Cart refused a request: ${status}`)
 })
+
+test('a service that never answers has refused after half a minute', async () => {
+  jest.useFakeTimers()
+  getPlatformValues().setValue({ env: 'QA' })
+  global.fetch = jest.fn(() => new Promise<Response>(() => {}))
+  const result = requestResult({ service: 'Cart' })
+  await jest.advanceTimersByTimeAsync(30_000)
+  expect(await result).toMatchObject({ status: 'error', message: 'Something went wrong' })
+})

@@ -1,5 +1,5 @@
 import { withoutNulls } from '../utils/parsing'
-import { inTime } from '../utils/timing'
+import { inTime, LOAD_PATIENCE, within } from '../utils/timing'
 import { requestService, type ServiceRequest } from './newFetchWrapper'
 import type { Answer } from './send'
 
@@ -15,8 +15,12 @@ export type Refusal = {
 
 export type Result<Data = any> = { status: 'success'; data: Data } | Refusal
 
-/** For requests whose refusal the customer must hear of. Never fails: a missing answer is a refusal too. */
-export async function requestResult<Data>(request: ServiceRequest): Promise<Result<Data>> {
+/** For requests whose refusal the customer must hear of. Never fails: an answer that is missing or late is a refusal. */
+export const requestResult = async <Data>(request: ServiceRequest): Promise<Result<Data>> =>
+  (await within(LOAD_PATIENCE, awaitResult<Data>(request))) ?? noAnswer
+
+/** The same, however late the answer comes: a service that was slow to take a change has taken it. */
+export async function awaitResult<Data>(request: ServiceRequest): Promise<Result<Data>> {
   try {
     return await readResult(await requestService(request))
   } catch {

@@ -1,7 +1,7 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { newFetchWrapper, requestService } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { requestResult, toResult } from '@/core/requests/requestResult'
+import { awaitResult, requestResult, toResult } from '@/core/requests/requestResult'
 import { type CartAnswer, isReadable, type ProductId } from './records'
 
 /** The key that the customer's cart is kept under. */
@@ -26,7 +26,7 @@ export async function readCart(customerKey: CustomerKey) {
 
 /** Sets how many of a product the cart holds. */
 export const updateCart = (customerKey: CustomerKey, fields: object) =>
-  requestResult({
+  awaitResult({
     service: 'Cart',
     method: 'PUT',
     path: '/v1/update-cart/',
@@ -34,7 +34,7 @@ export const updateCart = (customerKey: CustomerKey, fields: object) =>
   })
 
 export const removeProductFromCart = (customerKey: CustomerKey, productId: ProductId) =>
-  requestResult({
+  awaitResult({
     service: 'Cart',
     method: 'DELETE',
     path: '/external/v2/carts/product',

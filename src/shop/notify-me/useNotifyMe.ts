@@ -3,7 +3,6 @@ import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { addNotifiyDate, getHasNotifiedData } from './notifiedProducts'
 
 type Subscription = {
@@ -86,7 +85,7 @@ export async function fetchNotifyWhenAvailable(
   productId: string,
   { service = 'Loyalty', isAskingAgainFine = true }: Subscription = {},
 ): Promise<Result<Answer>> {
-  const request = requestResult<Answer>({
+  const answer = await requestResult<Answer>({
     service,
     method: 'POST',
     path: '/notifyme-service/customer/subscribe',
@@ -96,7 +95,6 @@ export async function fetchNotifyWhenAvailable(
       hub_id: getPlatformValues().getValue('hubId'),
     },
   })
-  const answer = (await within(LOAD_PATIENCE, request)) ?? noAnswer
   const isEmpty = answer.status === 'success' && Object.keys(answer.data).length === 0
   const result = isEmpty ? noAnswer : answer
   const { message }: Answer = (result.status === 'success' ? result.data : result.body) ?? {}

@@ -1,7 +1,6 @@
 import { objectToQueryString } from '@/core/requests/queryString'
 import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
 
 export const PAGE_SIZE = 70
@@ -23,8 +22,7 @@ export async function fetchOrderHistory(
   page = 0,
 ): Promise<Result<ShipmentHistoryPage>> {
   const path = EndPoints.orderHistory(customerKey, shipmentType, limit, page)
-  const request = requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
-  const result = (await within(LOAD_PATIENCE, request)) ?? noAnswer
+  const result = await requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
   if (result.status === 'error') return result
   const { data } = result.data
   // Without a record nothing is known, not that there are no orders.

@@ -47,7 +47,7 @@ async function clear(queryClient: QueryClient, clearCart: () => Promise<ClearAns
 async function reorder(queryClient: QueryClient, items: HistoryShipmentItem[]) {
   const request = reOrderAllItems(host.platform, items)
   void keepUnderway(request)
-  const isTaken = await within(LOAD_PATIENCE, request)
+  const isTaken = await request
   const reading = refreshCart(queryClient)
   if (isTaken !== undefined) return isTaken
   const cart = await reading

@@ -8,7 +8,6 @@ import { Typography } from '@/components/tokens/Typography'
 import { across } from '@/components/tokens/color'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { noAnswer } from '@/core/requests/requestResult'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import { keepUnderway, refreshCart, tellRefusal } from '@/shop/cart/cart'
 import { addOrvanta } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
@@ -43,7 +42,7 @@ function useJoin(membershipId: string, onJoined: () => void) {
     setIsJoining(true)
     const request = addOrvanta(getPlatformValues().getCutomerKey(), membershipId)
     void keepUnderway(request)
-    const answer = (await within(LOAD_PATIENCE, request)) ?? noAnswer
+    const answer = await request
     const cart = await refreshCart(queryClient)
     setIsJoining(false)
 

@@ -1,9 +1,8 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { fetchAccepted, noAnswer, requestResult } from '@/core/requests/requestResult'
+import { fetchAccepted, requestResult } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { Banner, ReviewDetail, ShipmentDetail, Survey } from './records'
 import type { RefundHistory } from './refunds'
 
@@ -78,11 +77,12 @@ export const fetchModifyShipmentConfig = (shipmentId: string) =>
     path: EndPoints.modifyShipmentConfig(shipmentId),
   })
 
-export async function cancelPaymentAndRetry(parentOrderId: string) {
-  const path = EndPoints.cancelPaymentAndRetry(parentOrderId)
-  const request = requestResult({ service: 'PostOrderBFF', method: 'POST', path })
-  return (await within(LOAD_PATIENCE, request)) ?? noAnswer
-}
+export const cancelPaymentAndRetry = (parentOrderId: string) =>
+  requestResult({
+    service: 'PostOrderBFF',
+    method: 'POST',
+    path: EndPoints.cancelPaymentAndRetry(parentOrderId),
+  })
 
 export async function fetchNpsDetails(ingress: string): Promise<Survey | undefined> {
   const path = EndPoints.npsDetails(getPlatformValues().getValue('customerKey'), ingress)

@@ -9,7 +9,6 @@ import { color } from '@/components/tokens/color'
 import { host } from '@/core/host/host'
 import { noAnswer } from '@/core/requests/requestResult'
 import { screenHeight } from '@/core/utils/screen'
-import { inTime } from '@/core/utils/timing'
 import type { SavedAddress } from '../../models/addresses'
 import { addressManager } from '../../state/addressManager'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
@@ -29,7 +28,7 @@ export function ChooseAddress({ ref }: { ref?: Ref<SheetHandle<undefined>> }) {
 
   const load = async () => {
     setIsLoading(true)
-    const result = await inTime(addressManager.fetchAddresses()).catch(() => noAnswer)
+    const result = await addressManager.fetchAddresses().catch(() => noAnswer)
     if (result.status === 'success') setAddresses(result.data)
     else tell(result.message)
     setIsLoading(false)
