@@ -87,7 +87,7 @@ export default tseslint.config(
   },
   {
     files: ['src/**'],
-    ignores: ['src/components/text/PlainText.tsx'],
+    ignores: ['src/components/text/PlainText.tsx', 'src/components/media/Picture*.tsx'],
     rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
@@ -98,6 +98,11 @@ export default tseslint.config(
           message:
             'Use `Text`, `PlainText` or `PlainTextInput` of src/components/text: they cap the font scale.',
         })),
+        {
+          name: 'expo-image',
+          allowTypeImports: true,
+          message: 'Use `Picture` of src/components/media: on iOS no other turns grey for what is sold out.',
+        },
       ],
     },
   },

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { Box, type BoxProps } from '../box/Box'
+import { Picture } from '../media/Picture'
 import { Text, type TextProps } from '../text/Text'
 import noListing from '@assets/images/no_listing.png'
 
@@ -17,7 +17,7 @@ export const EmptyListComponent = ({
   ...box
 }: Props) => (
   <Box alignItems="center" justifyContent="center" gap="$3" {...box}>
-    <Image source={noListing} style={{ height: 160, aspectRatio: 1.375 }} contentFit="contain" />
+    <Picture source={noListing} style={{ height: 160, aspectRatio: 1.375 }} contentFit="contain" />
     <Text variant={titleVariant}>{title}</Text>
     {!!subtitle && <Text variant="text2">{subtitle}</Text>}
   </Box>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { View } from 'react-native'
 import { Box, type BoxProps } from '../box/Box'
+import { Picture } from '../media/Picture'
 import { useImageDimensions } from '../media/useImageDimensions'
 
 export type FooterConfig = { data?: { id?: number; image?: string; type?: string }; flag?: boolean }
@@ -15,7 +15,7 @@ export function Footer({ data: { data: widget, flag } = {}, ...box }: Props) {
   return (
     <Box paddingVertical="$18" {...box}>
       {!!image && width > 0 && (
-        <Image source={image} style={{ width: '100%', aspectRatio: height ? width / height : 249 / 212 }} />
+        <Picture source={image} style={{ width: '100%', aspectRatio: height ? width / height : 249 / 212 }} />
       )}
     </Box>
   )

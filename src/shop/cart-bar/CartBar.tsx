@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native'
 import { ChevronRight } from '@/components/icons/icons'
+import { Picture } from '@/components/media/Picture'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -55,7 +55,9 @@ type NudgeProps = CouponNudgeInfo & { look?: NudgeLook }
 
 const CouponNudge = ({ nudgeMessage, iconUrl, look = { text: WHITE } }: NudgeProps) => (
   <View style={[styles.nudge, { backgroundColor: look.fill }]}>
-    {!look.isWithoutIcon && !!iconUrl && <Image source={iconUrl} contentFit="contain" style={styles.icon} />}
+    {!look.isWithoutIcon && !!iconUrl && (
+      <Picture source={iconUrl} contentFit="contain" style={styles.icon} />
+    )}
     <PlainText style={[Typography.text2, { color: look.text }]}>{nudgeMessage}</PlainText>
   </View>
 )

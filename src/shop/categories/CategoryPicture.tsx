@@ -1,4 +1,5 @@
-import { Image, type ImageProps } from 'expo-image'
+import type { ImageProps } from 'expo-image'
+import { Picture } from '@/components/media/Picture'
 import topPlaceholder from '@assets/images/L0_placeholder.png'
 import subPlaceholder from '@assets/images/L1_placeholder.png'
 
@@ -8,7 +9,7 @@ type Props = Pick<ImageProps, 'style' | 'testID'> & { url?: string; isSubCategor
 export function CategoryPicture({ url, isSubCategory, ...props }: Props) {
   const placeholder = isSubCategory ? subPlaceholder : topPlaceholder
   return (
-    <Image
+    <Picture
       source={url || placeholder}
       placeholder={placeholder}
       contentFit="contain"

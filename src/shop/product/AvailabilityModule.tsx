@@ -1,5 +1,6 @@
-import { Image, type ImageStyle } from 'expo-image'
+import type { ImageStyle } from 'expo-image'
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { replaceHtmlTag } from '@/core/utils/parsing'
@@ -66,7 +67,7 @@ type ViewProps = Pick<Props, 'title' | 'iconUrl' | 'containerStyle' | 'iconStyle
 function AvailabilityView({ title = '', iconUrl, containerStyle, iconStyle, textStyle }: ViewProps) {
   return (
     <View style={[styles.row, containerStyle]}>
-      {!!iconUrl && <Image source={iconUrl} contentFit="contain" style={[styles.icon, iconStyle]} />}
+      {!!iconUrl && <Picture source={iconUrl} contentFit="contain" style={[styles.icon, iconStyle]} />}
       <Text variant="text2" testID="availability" style={[styles.words, textStyle]}>
         {replaceHtmlTag(title).trim()}
       </Text>

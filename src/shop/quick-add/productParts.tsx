@@ -1,6 +1,5 @@
-import { ImageBackground } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { toNumber } from '@/shop/price/rupees'
@@ -13,12 +12,13 @@ export function Badge({ product }: { product: Product }) {
   if (toNumber(finalDiscountedPercentage) <= 0) return null
   if (!isFreeProduct) return <DiscountBadge>{finalDiscountedPercentage}% OFF</DiscountBadge>
   return (
-    <ImageBackground source={tagImageUrl} contentFit="fill" style={styles.giftBadge}>
+    <View style={styles.giftBadge}>
+      <Picture source={tagImageUrl} contentFit="fill" style={StyleSheet.absoluteFill} />
       <Text variant="title11" color="$maroon2" fontFamily="$black">
         {statusLabel}
       </Text>
       {!!tagSuffixIcon && <Picture source={tagSuffixIcon} contentFit="contain" style={styles.suffix} />}
-    </ImageBackground>
+    </View>
   )
 }
 

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import type { ListingVariant } from '@/shop/product/records'
@@ -27,7 +27,7 @@ export function CompactPicture({ data: { media, deliveryType, primaryTag }, show
     <View style={styles.frame}>
       {picture}
       {showTags && !!primaryTag?.imageUrl && (
-        <Image
+        <Picture
           source={primaryTag.imageUrl}
           style={styles.tag}
           contentFit="contain"

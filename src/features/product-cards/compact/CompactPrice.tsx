@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -78,7 +78,7 @@ function OrvantaIngress({ item, isHighlighted }: MemberPriceProps) {
   return (
     <AnimatedPressable onPress={openOffer} pressedScale={isOrvantaMember ? 1 : undefined}>
       <View style={styles.line}>
-        <Image source={iconOf('badge')} style={styles.badge} contentFit="contain" />
+        <Picture source={iconOf('badge')} style={styles.badge} contentFit="contain" />
         <Text variant="title11">{isOrvantaMember ? 'Your Price' : 'Get it For'}</Text>
       </View>
       {isOrvantaMember ? (
@@ -92,9 +92,9 @@ function OrvantaIngress({ item, isHighlighted }: MemberPriceProps) {
         <View style={styles.line}>
           <View style={[styles.line, styles.pill]}>
             {price}
-            <Image source={iconOf('lock')} style={styles.lock} contentFit="contain" />
+            <Picture source={iconOf('lock')} style={styles.lock} contentFit="contain" />
           </View>
-          <Image source={iconOf('chevron')} style={styles.chevron} contentFit="contain" />
+          <Picture source={iconOf('chevron')} style={styles.chevron} contentFit="contain" />
         </View>
       )}
     </AnimatedPressable>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { ShimmerBox } from '@/components/shimmer/ShimmerBox'
 import { PlainText } from '@/components/text/PlainText'
@@ -41,7 +41,7 @@ function OrvantaIngress({ item }: { item: ListingVariant }) {
   return (
     <BlockingPressable isEnabled={!isOrvantaMember} onPress={openOffer}>
       <View style={styles.row}>
-        <Image source={iconOf('badge')} contentFit="contain" style={styles.badge} />
+        <Picture source={iconOf('badge')} contentFit="contain" style={styles.badge} />
         <PlainText style={Typography.title12}>{isOrvantaMember ? 'Your Price' : 'Get it For'}</PlainText>
       </View>
       {isOrvantaMember ? (
@@ -53,9 +53,9 @@ function OrvantaIngress({ item }: { item: ListingVariant }) {
         <View style={styles.row}>
           <ShimmerBox style={[styles.box, styles.guestBox]}>
             {price}
-            <Image source={iconOf('lock')} contentFit="contain" style={styles.lock} />
+            <Picture source={iconOf('lock')} contentFit="contain" style={styles.lock} />
           </ShimmerBox>
-          <Image source={iconOf('chevron')} contentFit="contain" style={styles.chevron} />
+          <Picture source={iconOf('chevron')} contentFit="contain" style={styles.chevron} />
         </View>
       )}
     </BlockingPressable>

@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import type { ComponentProps } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -49,7 +49,7 @@ const Gap = () => <View style={styles.gap} />
 
 const GroupHeader = ({ groupImg, merchandiseName, uspDescription }: ListingItem) => (
   <View style={styles.row}>
-    {!!groupImg && <Image source={groupImg} style={styles.picture} />}
+    {!!groupImg && <Picture source={groupImg} style={styles.picture} />}
     <View style={styles.words}>
       <PlainText style={Typography.title5} testID="itemGroupTitle">
         {merchandiseName}

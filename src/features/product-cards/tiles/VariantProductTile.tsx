@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { color } from '@/components/tokens/color'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -89,7 +89,7 @@ type TagProps = { imageUrl: string; top?: number }
 
 /** A label over a card's corner, such as "Bestseller", as wide as its picture makes it. */
 const ProductTag = ({ imageUrl, top = 12 }: TagProps) => (
-  <Image
+  <Picture
     source={imageUrl}
     style={[styles.tag, { top }]}
     contentFit="contain"

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ScrollView } from 'react-native'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
+import { Picture } from '@/components/media/Picture'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { sideways } from '@/components/tokens/commonStyles'
@@ -65,7 +65,9 @@ const Chip = ({ chip: { name, selectedIcon, defaultIcon }, isSelected, onPress }
     testID="rmFilterPill"
     label={name}
     variant="title10"
-    icon={<Image source={isSelected ? selectedIcon : defaultIcon} style={styles.icon} contentFit="contain" />}
+    icon={
+      <Picture source={isSelected ? selectedIcon : defaultIcon} style={styles.icon} contentFit="contain" />
+    }
     isSelected={isSelected}
     style={isSelected && styles.selected}
     onPress={onPress}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { PlayIcon } from '@/components/icons/PlayIcon'
 import { Lottie } from '@/components/media/Lottie'
+import { Picture } from '@/components/media/Picture'
 import { VideoPlayer } from '@/components/media/VideoPlayer'
 import { color } from '@/components/tokens/color'
 import { CommonConstants } from '@/core/utils/CommonConstants'
@@ -28,9 +28,9 @@ export function MediaTile({ entry, ...options }: Props) {
     >
       {/* The title and the way back are white: they must show where no picture comes. */}
       <LinearGradient colors={[color.grey1, color.grey4]} style={StyleSheet.absoluteFill} />
-      {type !== 'video' && <Image source={backgroundImage} style={StyleSheet.absoluteFill} />}
+      {type !== 'video' && <Picture source={backgroundImage} style={StyleSheet.absoluteFill} />}
       {type === 'image' && (
-        <Image source={foregroundImage} style={styles.medium} contentFit="cover" testID="mastheadImage" />
+        <Picture source={foregroundImage} style={styles.medium} contentFit="cover" testID="mastheadImage" />
       )}
       {type === 'lottie' && (
         <Lottie
@@ -54,7 +54,7 @@ export function MediaTile({ entry, ...options }: Props) {
           style={styles.tile}
         />
       )}
-      {!isLoaded && <Image source={mastHeadThumbnail} style={StyleSheet.absoluteFill} />}
+      {!isLoaded && <Picture source={mastHeadThumbnail} style={StyleSheet.absoluteFill} />}
       {isLoaded && isResting && (
         <View style={styles.playIcon}>
           <PlayIcon />

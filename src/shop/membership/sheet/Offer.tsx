@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { GradientText } from '@/components/gradient-text/GradientText'
+import { Picture } from '@/components/media/Picture'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
@@ -25,14 +25,14 @@ export function Offer({ offer, imageUrl, onJoined }: Props) {
             <Headline line={secondLine} />
           </View>
           <View style={styles.subtextRow}>
-            <Image source={offer.icon} contentFit="contain" style={styles.icon} />
+            <Picture source={offer.icon} contentFit="contain" style={styles.icon} />
             <PlainText style={styles.subtext}>{Object.values(subtext!).join('').trim()}</PlainText>
           </View>
         </View>
       </View>
       <View style={styles.divider} />
       <View style={styles.programme}>
-        <Image source={offer.logo} contentFit="contain" style={styles.logo} />
+        <Picture source={offer.logo} contentFit="contain" style={styles.logo} />
         <PlainText style={[Typography.text3, Typography.textWhite]}>{offer.tag}</PlainText>
       </View>
       <View style={styles.benefits}>
@@ -58,7 +58,7 @@ const gold = LegacyColors.YELLOW[400]
 const BenefitsItem = ({ item: { icon, title, subTitle } }: { item: Benefit }) => (
   <View style={styles.tile}>
     <View style={styles.benefitTitle}>
-      <Image source={icon} contentFit="contain" style={styles.benefitIcon} />
+      <Picture source={icon} contentFit="contain" style={styles.benefitIcon} />
       <GradientText colors={['#F7EDB6', '#F6CB91', '#E2A663']}>
         <PlainText style={Typography.title6}>{title}</PlainText>
       </GradientText>

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { AppConstants } from '@/core/utils/CommonConstants'
@@ -39,7 +39,7 @@ const BackgroundImage = ({ backgroundMedia }: { backgroundMedia: Backgrounds }) 
   backgroundMedia
     .filter(({ type, url }) => type === 'image' && url)
     .sort((one, other) => (one.displayOrder ?? 0) - (other.displayOrder ?? 0))
-    .map(({ url }) => <Image key={url} source={url} contentFit="cover" style={styles.background} />)
+    .map(({ url }) => <Picture key={url} source={url} contentFit="cover" style={styles.background} />)
 
 const styles = tokenStyles({
   masthead: { paddingHorizontal: AppConstants.pagePadding, paddingBottom: 40 },

@@ -1,5 +1,5 @@
-import { Image } from 'expo-image'
 import { Pressable, View } from 'react-native'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
@@ -64,7 +64,7 @@ function MemberPrice({
     <>
       <View style={styles.column} testID="memberPrice">
         <View style={styles.row}>
-          <Image source={badge.url} contentFit="contain" style={styles.badge} />
+          <Picture source={badge.url} contentFit="contain" style={styles.badge} />
           <Text variant="text3">Your Price</Text>
         </View>
         <View style={styles.row}>
@@ -72,7 +72,7 @@ function MemberPrice({
             <Text variant="title6" lineHeight={20} color="$maroon2">
               {inRupees(effectivePrice)}
             </Text>
-            {!isOrvantaMember && <Image source={lock?.url} contentFit="contain" style={styles.lock} />}
+            {!isOrvantaMember && <Picture source={lock?.url} contentFit="contain" style={styles.lock} />}
           </View>
           {!isOrvantaMember && (
             <Pressable
@@ -82,7 +82,7 @@ function MemberPrice({
               onPress={openOffer}
               style={styles.more}
             >
-              <Image source={chevron?.url} contentFit="contain" style={styles.chevron} />
+              <Picture source={chevron?.url} contentFit="contain" style={styles.chevron} />
             </Pressable>
           )}
         </View>

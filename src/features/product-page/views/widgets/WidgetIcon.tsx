@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
+import { Picture } from '@/components/media/Picture'
 
 type Props = { iconType?: string; iconUrl?: string; size: number }
 
 /** The icon that a service sends along. Only pictures are drawn. */
 export const WidgetIcon = ({ iconType, iconUrl, size }: Props) =>
   iconType === 'image' && iconUrl ? (
-    <Image source={iconUrl} contentFit="contain" style={{ width: size, height: size }} />
+    <Picture source={iconUrl} contentFit="contain" style={{ width: size, height: size }} />
   ) : null

@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { Media } from '@/components/media/Media'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { isColor } from '@/components/tokens/isColor'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -33,7 +33,7 @@ export function GroupCardRow({ entry, listed }: Props) {
   return (
     <LinearGradient colors={first && second ? [first, second, ...more] : white} testID="groupCardRow">
       {!!background.backgroundImageUrl && (
-        <Image source={background.backgroundImageUrl} style={StyleSheet.absoluteFill} contentFit="cover" />
+        <Picture source={background.backgroundImageUrl} style={StyleSheet.absoluteFill} contentFit="cover" />
       )}
       <View style={[styles.head, !!(title || subTitle) && styles.titled]}>
         {!!title && (

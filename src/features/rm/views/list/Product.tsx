@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native'
-import { Image } from 'expo-image'
 import { useRef } from 'react'
 import { ChevronRight } from '@/components/icons/icons'
 import GrayScale from '@/components/media/GrayScale'
+import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -50,7 +50,7 @@ export function Product({ entry, listed, isDynamicPricingEnabled }: Props) {
         <CutsButton {...rmDetails} isOut={isOut} />
       </View>
       {!!tag && !isOut && (
-        <Image source={tag} style={styles.tag} contentFit="contain" contentPosition="right" />
+        <Picture source={tag} style={styles.tag} contentFit="contain" contentPosition="right" />
       )}
     </AnimatedPressable>
   )

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, interpolateColor, useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Picture } from '@/components/media/Picture'
 import { color } from '@/components/tokens/color'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { RMList } from '../list/RMList'
@@ -38,7 +38,7 @@ export function BannerListing({ search, chips, scrollY, drag, themeColor, ...lis
           style={[styles.masthead, { height, paddingTop: top }, fading, sliding]}
         >
           {!!banner?.background && (
-            <Image
+            <Picture
               testID="bannerImage"
               source={banner.background}
               style={[styles.background, { height: top + slide }]}

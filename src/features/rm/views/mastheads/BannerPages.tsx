@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import CarouselList, { useScrollX } from '@/components/carousel/CarouselList'
 import { DotIndicator } from '@/components/carousel/Dots'
+import { Picture } from '@/components/media/Picture'
 import { sideways } from '@/components/tokens/commonStyles'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
@@ -26,7 +26,7 @@ export function BannerPages({ images, aspectRatio }: Banner) {
         style={sideways}
         keyExtractor={(url, index) => `${index}-${url}`}
         renderItem={({ item }) => (
-          <Image testID="bannerImage" source={item} style={[styles.page, { height }]} contentFit="cover" />
+          <Picture testID="bannerImage" source={item} style={[styles.page, { height }]} contentFit="cover" />
         )}
       />
       <DotIndicator

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { ChevronRight } from '@/components/icons/icons'
 import { PlayIcon } from '@/components/icons/PlayIcon'
+import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -28,7 +28,7 @@ export const CondensedBanner = ({ mastHeadData, onPress }: Props) => {
         style={styles.card}
         onPress={onPress}
       >
-        <Image source={pattern} style={styles.pattern} contentFit="cover" />
+        <Picture source={pattern} style={styles.pattern} contentFit="cover" />
         <View style={styles.words}>
           {!!condensedText && (
             <>

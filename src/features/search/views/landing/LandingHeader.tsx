@@ -1,7 +1,7 @@
-import { Image } from 'expo-image'
 import { type ReactNode, useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { Clock, Trend } from '@/components/icons/icons'
+import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
@@ -62,7 +62,7 @@ export function LandingHeader({ searchText, noResults, categoryId, popularSearch
 
 const EmptyState = ({ message }: { message: string }) => (
   <View style={styles.empty} testID="searchEmpty">
-    <Image source={noListing} style={styles.illustration} contentFit="contain" />
+    <Picture source={noListing} style={styles.illustration} contentFit="contain" />
     <Text textAlign="center" style={styles.regret}>
       Can’t find any
     </Text>

@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { LinearGradient } from 'expo-linear-gradient'
 import { Pressable, View } from 'react-native'
 import { Crown } from '@/components/icons/icons'
 import { GrayScale } from '@/components/media/GrayScale'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { across, color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
@@ -79,7 +79,7 @@ function MemberPrice({ product, orvantaDetails }: Pick<Props, 'product' | 'orvan
   return (
     <View style={styles.memberLine}>
       {icon ? (
-        <Image source={icon} contentFit="contain" style={styles.badge} />
+        <Picture source={icon} contentFit="contain" style={styles.badge} />
       ) : (
         <Crown size={14} color={color.maroon3} />
       )}

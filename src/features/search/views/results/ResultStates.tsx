@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { ErrorIllustration } from '@/components/error-screen/ErrorIllustration'
 import { Retry } from '@/components/icons/icons'
+import { Picture } from '@/components/media/Picture'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 import { Text } from '@/components/text/Text'
@@ -35,7 +35,7 @@ export const ErrorState = (props: { onReload: () => void }) => (
 
 export const NoInternetState = () => (
   <View style={styles.state} testID="noInternet">
-    <Image source={noListing} style={styles.picture} contentFit="contain" />
+    <Picture source={noListing} style={styles.picture} contentFit="contain" />
     <Message text="No internet connection" />
   </View>
 )

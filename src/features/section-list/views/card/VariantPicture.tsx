@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
+import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import { isSoldOut } from '@/shop/product/stock'
@@ -22,7 +22,7 @@ export function VariantPicture({ variant }: { variant: VLPVariant }) {
           testID="product-card-image"
         />
         {!!tag && (
-          <Image
+          <Picture
             source={tag}
             contentFit="contain"
             contentPosition={primaryTag?.imageUrl ? 'right' : 'center'}

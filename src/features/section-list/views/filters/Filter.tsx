@@ -1,6 +1,6 @@
-import { Image } from 'expo-image'
 import { ScrollView, View } from 'react-native'
 import { FilterChip } from '@/components/filter-chip/FilterChip'
+import { Picture } from '@/components/media/Picture'
 import { sideways } from '@/components/tokens/commonStyles'
 import { tokenStyles } from '@/components/tokens/tokens'
 import type { QuickFilterOption } from '../../data/records'
@@ -40,7 +40,7 @@ function Pill({ option, onPress }: { option: QuickFilterOption; onPress: () => v
       testID="pillFilterPill"
       label={name}
       variant="title10"
-      icon={icon && <Image source={icon} style={styles.icon} contentFit="contain" />}
+      icon={icon && <Picture source={icon} style={styles.icon} contentFit="contain" />}
       isSelected={isSelected}
       style={isSelected && styles.selected}
       onPress={onPress}

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image'
 import { Pressable, View } from 'react-native'
 import { Check, Fish } from '@/components/icons/icons'
 import GrayScale from '@/components/media/GrayScale'
@@ -18,7 +17,7 @@ export const AllSizes = ({ size: { name, grossWeight, image }, isMarked, onPress
     style={[styles.option, styles.all, isMarked && styles.marked]}
     testID="size-selector-all-filter"
   >
-    {image ? <Image source={image} contentFit="contain" style={styles.icon} /> : <Fish size={29} />}
+    {image ? <Picture source={image} contentFit="contain" style={styles.icon} /> : <Fish size={29} />}
     <View style={styles.grow}>
       <Text variant="title10" fontWeight="900" color="$smokeyGreyDark">
         {name}

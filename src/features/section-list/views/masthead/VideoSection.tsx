@@ -1,8 +1,8 @@
-import { Image } from 'expo-image'
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { PlayIcon } from '@/components/icons/PlayIcon'
+import { Picture } from '@/components/media/Picture'
 import type { PlayerHandle } from '@/components/media/usePlayback'
 import { VideoPlayer } from '@/components/media/VideoPlayer'
 import { screenHeight, screenWidth } from '@/core/utils/screen'
@@ -46,7 +46,7 @@ export function VideoSection({ url, thumbnail, isGrowing, onLoad, onEnd }: Props
           testID="fishQualityVideo"
         />
         {!isLoaded && !!thumbnail && (
-          <Image source={thumbnail} contentFit="contain" style={StyleSheet.absoluteFill} />
+          <Picture source={thumbnail} contentFit="contain" style={StyleSheet.absoluteFill} />
         )}
         {!isPlaying && (
           <View style={styles.icon}>
