@@ -83,6 +83,7 @@ test('a category that fails to load shows none of the products before it, and ca
   await choose(page, 'Mutton')
   await page.getByText('Oops! Something went wrong.').waitFor()
   assert.equal(await page.getByTestId('productTitle').count(), 0)
+  await title(page, 'Mutton')
 
   await page.getByRole('button', { name: 'Try again' }).click()
   await title(page, 'Mutton')

@@ -53,7 +53,8 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
   // Another customer may see other prices and products.
   useOnOtherCustomer(listing.reFetch)
 
-  if (listing.hasError) return <ErrorScreen refetch={listing.reFetch} />
+  // With categories to choose from, the failure takes the place of the products alone.
+  if (listing.hasError && listing.categoryData.length === 0) return <ErrorScreen refetch={listing.reFetch} />
   return (
     <PlpView
       listing={listing}

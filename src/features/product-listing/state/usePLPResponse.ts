@@ -76,7 +76,8 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   const isAnswered = answered?.filters === filters && answered.chosen === chosen
   const products = (isAnswered && result?.data?.products?.data) || []
 
-  // Stays the same function, so that the list isn't drawn again with the page.
+  // Both stay the same functions, so that the list isn't drawn again with the page.
+  const reFetch = () => setWanted((now) => ({ ...now, isRefresh: true }))
   const reFetchUnfiltered = () =>
     setWanted((now) => {
       const isFiltered = Object.keys(now.filters).length > 0
@@ -112,8 +113,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       if (id !== selectedSubCategoryId) setWanted({ filters, chosen: withSubCategory(open, id) })
     },
 
-    reFetch: () => setWanted({ filters, chosen, isRefresh: true }),
-
+    reFetch,
     reFetchUnfiltered,
 
     /** How many products the criteria would leave on the page. Fails when the service doesn't tell. */

@@ -14,7 +14,7 @@ import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */
 export function MastheadListing({ listing, listed, children }: ListingFormProps) {
-  const { productData, isLoading, selectedCategoryId, products } = listing
+  const { productData, isLoading, hasError, selectedCategoryId, products } = listing
   const { top } = useSafeAreaInsets()
   const eventProps = useEventProps()
   const productDetails = productData?.data?.products?.productDetails
@@ -43,7 +43,7 @@ export function MastheadListing({ listing, listed, children }: ListingFormProps)
         contentContainerStyle={{
           minHeight: screenHeight - CommonConstants.HEADER_HEIGHT - top,
           paddingBottom: 150,
-          backgroundColor: isLoading ? color.white : color.grey11,
+          backgroundColor: isLoading || hasError ? color.white : color.grey11,
         }}
       />
       {children}

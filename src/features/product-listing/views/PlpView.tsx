@@ -36,7 +36,8 @@ export type ListingFormProps = Pick<Props, 'listing' | 'switches' | 'bannerData'
 
 /** The products of a category or of one raw material, and the cart bar over them. */
 export function PlpView({ listing, switches, isCompactTileEnabled, rmProductId, ...look }: Props) {
-  const { products, isLoading, isRefetching, reFetchUnfiltered, selectedCategoryId } = listing
+  const { products, isLoading, isRefetching, hasError, reFetch, reFetchUnfiltered, selectedCategoryId } =
+    listing
   const response = listing.productData?.data
   const viewType = response?.products?.viewType
   const { filterList, isFilterLoading } = useFilterList(listing.filterCategoryId, switches.excludedFilter)
@@ -46,6 +47,8 @@ export function PlpView({ listing, switches, isCompactTileEnabled, rmProductId, 
     products,
     isLoading,
     isRefetching,
+    hasError,
+    reFetch,
     reFetchUnfiltered,
     selectedCategoryId,
     viewType,

@@ -1,7 +1,8 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react'
-import { RefreshControl, type ViewStyle } from 'react-native'
+import { RefreshControl, View, type ViewStyle } from 'react-native'
 import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { screenHeight } from '@/core/utils/screen'
 import { useEventProps } from '@/core/navigation/useEventProps'
@@ -24,7 +25,13 @@ export type ProductListRef = FlashListRef<ListingItem>
 /** What both forms of the listing hand on to the list. */
 export type ListedProductsProps = Pick<
   ReturnType<typeof usePLPResponse>,
-  'products' | 'isLoading' | 'isRefetching' | 'reFetchUnfiltered' | 'selectedCategoryId'
+  | 'products'
+  | 'isLoading'
+  | 'isRefetching'
+  | 'hasError'
+  | 'reFetch'
+  | 'reFetchUnfiltered'
+  | 'selectedCategoryId'
 > & {
   viewType?: string
   filterList: FilterAttribute[]
@@ -55,6 +62,8 @@ export function ProductList({
   products,
   isLoading,
   isRefetching,
+  hasError,
+  reFetch,
   reFetchUnfiltered,
   selectedCategoryId,
   viewType,
@@ -82,6 +91,13 @@ export function ProductList({
     listingPageEvents.productSeen(item, index, filterList, eventProps),
   )
   const isVLPEnabled = isVariantListingOn()
+  const nothing = hasError ? (
+    <View style={{ height: screenHeight / 2 }}>
+      <ErrorScreen refetch={reFetch} />
+    </View>
+  ) : (
+    <EmptyListComponent height={screenHeight / 2} titleVariant="text1" />
+  )
   const Skeleton = isCompactTileEnabled ? CompactProductTileShimmer : PLPProductSkeleton
 
   const prepareNextSteps = () => {
@@ -110,9 +126,7 @@ export function ProductList({
       )}
       ListHeaderComponent={ListHeader}
       ListFooterComponent={ListFooter}
-      ListEmptyComponent={
-        isLoading ? <Skeleton /> : <EmptyListComponent height={screenHeight / 2} titleVariant="text1" />
-      }
+      ListEmptyComponent={isLoading ? <Skeleton /> : nothing}
       style={style}
       contentContainerStyle={contentContainerStyle}
       showsVerticalScrollIndicator={false}
