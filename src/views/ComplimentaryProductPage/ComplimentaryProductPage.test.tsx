@@ -29,6 +29,7 @@ const stamp = {
 /** Answers by the last part of the path. Whatever is no record is an HTTP status. */
 let answers: Record<string, object | number>
 const asked = jest.fn()
+const cart = { statusMessage: 'success' }
 const requests = (path: string) => asked.mock.calls.filter(([name]) => name === path).map(([, body]) => body)
 const events = () =>
   requests('events').map(({ eventType, pageName, clickName, productId, source }) =>
@@ -39,7 +40,7 @@ beforeEach(() => {
   jest.useFakeTimers()
   getPlatformValues().setValue({})
   asked.mockReset()
-  answers = { events: {}, benefits, cart: {}, stamp }
+  answers = { events: {}, benefits, cart, stamp }
   global.fetch = jest.fn(async (url, { body }) => {
     const path = new URL(url).pathname.split('/').at(-1)!
     asked(path, body && JSON.parse(body))
@@ -100,6 +101,7 @@ test('the chosen gift goes into the cart, is confirmed, and can be changed', asy
 
 test.each([
   ['the cart refuses', { cart: 400 }, 0],
+  ['the cart confirms nothing', { cart: {} }, 0],
   ['the promotion service refuses', { stamp: 500 }, 1],
   ['the promotion service confirms nothing', { stamp: {} }, 1],
 ])('when %s the customer hears of it each time, and can choose again', async (_, refusal, stamps) => {
@@ -111,7 +113,7 @@ test.each([
   await choose(0)
   expect(screen.getByRole('alert') === first).toBe(false)
 
-  Object.assign(answers, { cart: {}, stamp })
+  Object.assign(answers, { cart, stamp })
   await choose(0)
   screen.getByText('Change gift')
 })

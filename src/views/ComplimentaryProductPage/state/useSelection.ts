@@ -62,7 +62,8 @@ export function useSelection() {
   const choice = useMutation({
     mutationFn: async (offer: Offer) => {
       // A cart whose answer was lost may have taken the gift.
-      await addToCart(offer).finally(() => void refreshCart(queryClient))
+      const cart = await addToCart(offer).finally(() => void refreshCart(queryClient))
+      if (!saysAnything(cart)) throw new Error('The cart confirmed no gift')
       const { data } = await notifyPromotionOnAddToCart(offer)
       if (!data || !saysAnything(data.benefits?.product))
         throw new Error('The promotion service confirmed no gift')
