@@ -195,3 +195,23 @@ test('the page reports what happens on it, each event with exactly its fields', 
     reported = all.length
   }
 })
+
+test('cards that the customer has folded away are not seen', async () => {
+  const page = await shop.open('Productpage', { props: { productId: '201130' }, height: 700 })
+  const cardsSeen = async () =>
+    (await events()).filter(({ eventName }) => eventName === cardSeen.eventName).length
+  const title = page.getByText('You may also like')
+  await scroll(page, 3000)
+  await page.waitForTimeout(1500)
+  assert.equal(await cardsSeen(), 2)
+
+  await title.click()
+  for (const distance of [-3000, 3000]) {
+    await scroll(page, distance)
+    await page.waitForTimeout(1500)
+  }
+  assert.equal(await cardsSeen(), 2)
+  await title.click()
+  await page.waitForTimeout(1500)
+  assert.equal(await cardsSeen(), 4)
+})

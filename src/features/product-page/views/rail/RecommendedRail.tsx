@@ -1,4 +1,4 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CollapsibleSection, type SectionHandle } from '@/components/section/CollapsibleSection'
 import { SectionHeader } from '@/components/section/SectionHeader'
@@ -7,6 +7,7 @@ import { useSharedHeight } from '@/components/section/useSharedHeight'
 import { color } from '@/components/tokens/color'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { wait } from '@/core/utils/timing'
+import { TrackedFold } from '@/framework/tracking/TrackedFold'
 import { CardRail } from '@/shop/quick-add/CardRail'
 import { youMayAlsoLikeProducts } from '../../data/recommendedProducts'
 import type { WidgetsMap } from '../../data/records'
@@ -19,9 +20,12 @@ export function RecommendedRail({ record = {}, bringIntoSight }: Props) {
   const products = youMayAlsoLikeProducts(record.products)
   const section = useRef<SectionHandle>(null)
   const heights = useSharedHeight()
+  const [isOpen, setIsOpen] = useState(true)
 
   const followHeader = async () => {
-    if (!section.current?.hasSectionExpanded()) return
+    const opens = section.current!.hasSectionExpanded()
+    setIsOpen(opens)
+    if (!opens) return
     await wait(OPENING)
     bringIntoSight()
   }
@@ -39,16 +43,18 @@ export function RecommendedRail({ record = {}, bringIntoSight }: Props) {
           opacityAnimationEnabled={false}
           onPress={followHeader}
         >
-          <CardRail
-            data={products}
-            keyExtractor={({ variantId }, index) => `${index}-${variantId}`}
-            renderItem={({ item }) => <RecommendedCard product={item} />}
-            bounces={false}
-            overScrollMode="never"
-            contentContainerStyle={styles.cards}
-            hasIndicator={products.length > 2}
-            scrollIndicatorStyle={styles.indicator}
-          />
+          <TrackedFold isOpen={isOpen}>
+            <CardRail
+              data={products}
+              keyExtractor={({ variantId }, index) => `${index}-${variantId}`}
+              renderItem={({ item }) => <RecommendedCard product={item} />}
+              bounces={false}
+              overScrollMode="never"
+              contentContainerStyle={styles.cards}
+              hasIndicator={products.length > 2}
+              scrollIndicatorStyle={styles.indicator}
+            />
+          </TrackedFold>
         </CollapsibleSection>
       </SectionWrapper>
     </View>
