@@ -5,7 +5,7 @@ import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation
 import { withoutNulls } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { QueryPairs } from './data/listing'
-import { isVariantListingOn } from './data/openListing'
+import { isVariantListingOn } from './data/otherListings'
 import type { BannerData } from '@/shop/mastheads/records'
 import type { CategoryBackground } from './data/records'
 import { useListingEvents } from './state/useListingEvents'

@@ -8,7 +8,7 @@ import { type CategoryTreeNode, NO_CATEGORY } from '@/shop/categories/categoryTr
 import { getBannerHeight } from '@/shop/mastheads/banner'
 import { BannerList } from '@/shop/mastheads/BannerList'
 import { listingPageEvents } from '../analytics/listingPageEvents'
-import { openNestedListing, openRmListing } from '../data/openListing'
+import { openNestedListing, openRmListing } from '../data/otherListings'
 import type { FilterSelection } from '../data/records'
 import { FilterHeader, ProductCount } from '../filters/FilterHeader'
 import { PLPFilter } from '../filters/PLPFilter'
