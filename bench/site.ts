@@ -9,30 +9,34 @@ import { bundle } from './build'
 
 const shopScripts = /(<script src="[^"]+" defer><\/script>)+/
 
-async function buildBarePages() {
+/**
+ * One script with the pages of the shop and the bare ones. The apps map theirs into memory, where what a page doesn't
+ * run costs it nothing; a browser reads the whole script, and so must do it for both.
+ */
+async function buildScript() {
   const directory = join(root, 'dist/bench')
-  const built = join(directory, 'bare.js')
+  const built = join(directory, 'pages.js')
   mkdirSync(directory, { recursive: true })
-  await bundle('web', 'bench/bare/index.web.tsx', built)
-  // Named by its content like the shop's script, so that a browser keeps both for as long.
-  const name = `bare-${createHash('md5').update(readFileSync(built)).digest('hex')}.js`
+  await bundle('web', 'bench/index.web.ts', built)
+  // Named by its content, so that a browser keeps it.
+  const name = `pages-${createHash('md5').update(readFileSync(built)).digest('hex')}.js`
   renameSync(built, join(directory, name))
   return { name, path: join(directory, name) }
 }
 
-/** The built shop, and under `/bare` the same document around the bare pages. */
+/** The built shop and the bare pages, which are under `/bare`. */
 export async function startSite() {
-  const bare = await buildBarePages()
+  const script = await buildScript()
   const site = buildSite()
   const document = readFileSync(join(site, 'index.html'), 'utf8')
-  const bareDocument = document.replace(shopScripts, `<script src="/${bare.name}" defer></script>`)
+  const ownDocument = document.replace(shopScripts, `<script src="/${script.name}" defer></script>`)
   const answerPages = builtPages(site)
 
   const server = createPreviewServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://bench')
-    if (pathname === `/${bare.name}`) return sendFile(request, response, bare.path)
-    if (pathname !== '/bare') return answerPages(request, response)
-    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(bareDocument)
+    if (pathname === `/${script.name}`) return sendFile(request, response, script.path)
+    if (pathname !== '/' && pathname !== '/bare') return answerPages(request, response)
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(ownDocument)
   })
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
   return {

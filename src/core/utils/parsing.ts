@@ -25,10 +25,15 @@ export function ifArrayIsParsable(text: string): any[] {
 
 /** Services write null where they have nothing to say. Left out, it is caught by the same defaults as a missing field. */
 export function withoutNulls(value: any): any {
+  if (typeof value !== 'object') return value
   if (Array.isArray(value)) return value.filter((entry) => entry !== null).map(withoutNulls)
   if (!isPlainObject(value)) return value ?? undefined
-  const told = Object.entries(value).filter(([, field]) => field !== null)
-  return Object.fromEntries(told.map(([name, field]) => [name, withoutNulls(field)]))
+  // Every answer passes here: making lists of entries on the way takes ten times as long.
+  const told: Record<string, unknown> = {}
+  for (const name of Object.keys(value)) {
+    if (value[name] !== null) told[name] = withoutNulls(value[name])
+  }
+  return told
 }
 
 /** False where a service sent the form of a record, or a list of them, without any value in it. */
