@@ -10,11 +10,15 @@ config.transformer.getTransformOptions = async () => ({
 
 const isModule = (file) => /\.m?[jt]sx?$/.test(file) && /\bfrom\s*['"]/.test(readFileSync(file, 'utf8'))
 
+// The crash reporter can also record a browser's screens, ask its users for feedback, and follow talks with language
+// models. Phones do none of it, and each is loaded only where it is asked for.
+const unused =
+  /^@sentry-internal\/(replay|feedback)|^\.\/(tracing\/(vercel-ai|openai|anthropic-ai|google-genai|lang)|integrations\/mcp-)/
+
 // Metro takes some of the imports that it moves for `require` calls. A package with a build for each would be in the
 // bundle twice, each with a state of its own. This can go once @sentry/core is there only once without it.
 config.resolver.resolveRequest = (context, name, platform) => {
-  // It records the screens of browsers. On phones the native part of the reports does that.
-  if (name.startsWith('@sentry-internal/replay')) return { type: 'empty' }
+  if (unused.test(name)) return { type: 'empty' }
   const isESMImport = context.isESMImport || isModule(context.originModulePath)
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
