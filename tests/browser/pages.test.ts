@@ -25,20 +25,37 @@ test('a hardware back press on the first page closes the host screen', async () 
   assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
 })
 
-test('a page that finds no connection when the customer returns loads as soon as there is one', async () => {
-  for (const [name, sight] of [
-    ['cartPage', 'Your cart awaits your next meal'],
-    ['OrderTracking', 'Ramesh is bringing your order'],
-  ] as const) {
-    const page = await shop.open(name)
-    await page.getByText(sight).waitFor()
+const failures = [
+  [
+    'cartPage',
+    { service: 'Checkout', path: '/checkout-service/checkout' },
+    'technical hiccup',
+    'Your cart awaits',
+  ],
+  [
+    'OrderTracking',
+    { service: 'PostOrderBFF', path: '/bff/api/v3' },
+    'Something went wrong',
+    'Ramesh is bringing',
+  ],
+  ['RmListing', { service: 'DiscoveryBFF', path: '/api/v1/filter' }, 'No results found', 'Katla'],
+  [
+    'ProductListing',
+    { service: 'DiscoveryBFF', path: '/api/v2/filter' },
+    'Something went wrong',
+    'Previously bought',
+  ],
+] as const
+
+test('a page that has failed loads as soon as a lost connection is back', async () => {
+  for (const [name, request, failure, sight] of failures) {
+    await shop.grocer.next({ ...request, status: 500, body: {} })
+    const { props } = pages.Browse!.find(({ title }) => title === 'All cuts of one fish')!
+    const page = await shop.open(name, name === 'ProductListing' ? { props } : {})
+    await page.getByText(failure).waitFor()
     await page.context().setOffline(true)
-    await page.evaluate(() => {
-      for (const state of ['onDisappear', 'onAppear']) (window as any).host.lifecycle(state)
-    })
-    await page.getByTestId('retry').waitFor()
-    await page.getByText(sight).waitFor({ state: 'detached' })
+    await page.waitForTimeout(100)
     await page.context().setOffline(false)
-    await page.getByText(sight).waitFor()
+    await page.getByText(sight).first().waitFor()
   }
 })

@@ -1,6 +1,5 @@
-import { useNetInfo } from '@react-native-community/netinfo'
-import { useEffect, useEffectEvent, useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useOnReconnect } from '@/core/requests/useOnReconnect'
 import { Retry } from '../icons/icons'
 import { Text } from '../text/Text'
 import { color } from '../tokens/color'
@@ -37,19 +36,6 @@ export function ErrorScreen({
       </Pressable>
     </View>
   )
-}
-
-function useOnReconnect(reload: () => void) {
-  const { isConnected, isInternetReachable } = useNetInfo()
-  const wasLost = useRef(false)
-  const onReconnect = useEffectEvent(reload)
-
-  useEffect(() => {
-    if (isConnected === false) wasLost.current = true
-    if (!wasLost.current || !isConnected || !isInternetReachable) return
-    wasLost.current = false
-    onReconnect()
-  }, [isConnected, isInternetReachable])
 }
 
 const styles = StyleSheet.create({

@@ -38,9 +38,10 @@ export function Lottie({
     let isGone = false
 
     async function load() {
-      const { default: player } = await import('lottie-web/build/player/lottie_light')
-      if (isGone) return
-      animation.current = player.loadAnimation({
+      // Offline a page does without what moves.
+      const player = await import('lottie-web/build/player/lottie_light').catch(() => undefined)
+      if (!player || isGone) return
+      animation.current = player.default.loadAnimation({
         // In the browser a view is an element.
         container: box.current as unknown as Element,
         loop,

@@ -1,29 +1,33 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
 import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
 import { color } from '@/components/tokens/color'
+import { useOnReconnect } from '@/core/requests/useOnReconnect'
 import { RMToolBar } from './RMToolBar'
 
 type Props = { categoryName?: string; themeColor: string; isRefreshing: boolean; refresh: () => void }
 
 /** The page when its products could not be loaded. Pulling it down tries again. */
-export const EmptyRMListindicator = ({ categoryName, themeColor, isRefreshing, refresh }: Props) => (
-  <View style={styles.page}>
-    <ScrollView
-      contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={refresh}
-          tintColor={color.heartyRed}
-          colors={[color.heartyRed]}
-        />
-      }
-    >
-      <EmptyListComponent />
-    </ScrollView>
-    <RMToolBar headerName={categoryName} themeColor={themeColor} />
-  </View>
-)
+export function EmptyRMListindicator({ categoryName, themeColor, isRefreshing, refresh }: Props) {
+  useOnReconnect(refresh)
+  return (
+    <View style={styles.page}>
+      <ScrollView
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={color.heartyRed}
+            colors={[color.heartyRed]}
+          />
+        }
+      >
+        <EmptyListComponent />
+      </ScrollView>
+      <RMToolBar headerName={categoryName} themeColor={themeColor} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },

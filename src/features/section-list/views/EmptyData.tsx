@@ -6,11 +6,13 @@ import { Retry } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { useOnReconnect } from '@/core/requests/useOnReconnect'
 import { PageHeader } from './PageHeader'
 
 /** The page when its products could not be loaded. */
 export function EmptyData({ onPress }: { onPress: () => void }) {
   const { top } = useSafeAreaInsets()
+  useOnReconnect(onPress)
   return (
     <View style={[styles.page, { paddingTop: top }]}>
       <PageHeader paper={color.white} />
