@@ -41,13 +41,21 @@ for (const platform of ['android', 'ios'] as const) {
 
 test('a product that is taken back at once opens nothing any more', async () => {
   const page = await openListing()
-  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v2/variant/association', delayMs: 2000 })
+  let answer = () => {}
+  const isTakenBack = new Promise<void>((resolve) => (answer = resolve))
+  await page.route(/variant\/association/, async (route) => {
+    await isTakenBack
+    await route.continue()
+  })
   const product = card(page, 'Chicken Curry Cut (Small Pieces)')
   await add(product)
   await page.getByText('1 Item').waitFor()
   await product.getByRole('button', { name: 'Remove one' }).click()
   await page.getByText('1 Item').waitFor({ state: 'detached' })
-  await page.waitForTimeout(2000)
+  const answered = page.waitForResponse(/variant\/association/)
+  answer()
+  await answered
+  await page.waitForTimeout(1000)
   assert.equal(await page.getByText('The right masala for it').count(), 0)
 })
 
@@ -70,12 +78,13 @@ test('another product opens what is often ordered with it, until it leaves the c
 test('what is offered after an add comes into sight above the cart bar', async () => {
   const page = await shop.open('ProductListing', { props: { categoryId: 101 }, width: 360, height: 640 })
   await add(card(page, 'Chicken Curry Cut With Skin'))
-  const offered = page.getByTestId('addon-product-container').first()
-  await offered.waitFor()
-  await page.waitForTimeout(1500)
-  const { y, height } = (await offered.boundingBox())!
-  const bar = (await page.getByText('View Cart').boundingBox())!
-  assert.ok(y > 0 && y + height < bar.y, `it ends at ${y + height}, the bar begins at ${bar.y}`)
+  await page.waitForFunction(() => {
+    const [offered] = document.querySelectorAll('[data-testid=addon-product-container]')
+    const bar = [...document.querySelectorAll('div')].findLast((box) => box.textContent === 'View Cart')
+    if (!offered || !bar) return false
+    const { top, bottom } = offered.getBoundingClientRect()
+    return top > 0 && bottom < bar.getBoundingClientRect().top
+  })
 })
 
 test("a compact tile's strip opens with its product, folds, and makes room when nobody used it", async () => {

@@ -5,6 +5,7 @@ import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { screenHeight } from '@/core/utils/screen'
+import { wait } from '@/core/utils/timing'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { runStepperModules } from '@/features/product-cards/atc/ATCExpandedView'
 import { CART_BAR_HEIGHT } from '@/shop/cart-bar/CartBar'
@@ -145,8 +146,21 @@ export function ProductList({
   )
 }
 
+/** Follows a row in which something opens until it has its full height: a slow phone is late to tell. */
+async function bringIntoSight(list: ProductListRef | null, index: number) {
+  for (let known: number | undefined; ; await wait(PAUSE)) {
+    const height = list?.getLayout(index)?.height
+    if (height === known) return
+    known = height
+    showRow(list, index)
+  }
+}
+
+/** How long a row may seem to rest while it grows. */
+const PAUSE = 150
+
 /** Scrolls a row to the top of the list unless the customer sees all of it. Of one that is too high, the end shows. */
-function bringIntoSight(list: ProductListRef | null, index: number) {
+function showRow(list: ProductListRef | null, index: number) {
   const row = list?.getLayout(index)
   if (!list || !row) return
   const start = row.y + list.getFirstItemOffset()
