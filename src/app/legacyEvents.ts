@@ -1,4 +1,4 @@
-import { setupEvents } from '@/framework/click-stream/legacyEvents'
+import { setupEvents } from '@/framework/click-stream/postedEvents'
 import { host } from '@/core/host/host'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 

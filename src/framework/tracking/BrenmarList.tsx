@@ -4,14 +4,14 @@ import {
   type FlashListRef,
   type ListRenderItemInfo,
 } from '@shopify/flash-list'
-import { type Ref, useEffect, useState } from 'react'
+import type { Ref } from 'react'
 import type { ViewabilityConfig } from 'react-native'
 import { ListRow } from './ListRow'
 import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
 import { getPosition } from './viewability/getPosition'
-import { TrackedList } from './viewability/TrackedList'
 import type { TrackedRow } from './viewability/TrackedRow'
 import { useRowsInView } from './viewability/useRowsInView'
+import { useTrackedList } from './viewability/useTrackedList'
 import { useViewabilityContext } from './viewability/ViewabilityContext'
 
 type TakenOver = 'keyExtractor' | 'viewabilityConfig' | 'onViewableItemsChanged'
@@ -36,8 +36,7 @@ function ListInRow<Item>({
   viewabilityConfigCallbackPairs,
   ...props
 }: BrenmarListProps<Item> & { enclosingRow?: TrackedRow }) {
-  const [list] = useState(() => new TrackedList(enclosingRow, viewabilityConfig.minimumViewTime ?? 0))
-  useEffect(() => enclosingRow?.registerList(list), [enclosingRow, list])
+  const list = useTrackedList(enclosingRow, viewabilityConfig.minimumViewTime ?? 0)
   const rowsInView = useRowsInView(list, props, viewabilityConfig)
   const { keyExtractor, horizontal, numColumns } = props
 

@@ -1,15 +1,16 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import { type ReactNode, useState } from 'react'
 import { View } from 'react-native'
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { ListRow } from './ListRow'
 import { ROOM_AHEAD, useColumn } from './ColumnContext'
 import { getPosition } from './viewability/getPosition'
-import { type Extent, keysInSight, rowsInSight } from './viewability/rowsInSight'
+import { type Extent, rowsInSight } from './viewability/rowsInSight'
+import type { TrackedList } from './viewability/TrackedList'
+import { useKeysInSight } from './viewability/useKeysInSight'
 import { useStackedRows } from './viewability/useStackedRows'
-import { TrackedList } from './viewability/TrackedList'
+import { useTrackedList } from './viewability/useTrackedList'
 import { useViewabilityContext } from './viewability/ViewabilityContext'
-import { viewabilityConfig } from './viewability/viewabilityConfig'
 
 type Props<Item> = {
   data: readonly Item[]
@@ -33,14 +34,11 @@ const FIRST_ROWS = 2
 export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHeight }: Props<Item>) {
   const column = useColumn()
   const enclosingRow = useViewabilityContext()!
-  const [list] = useState(() => new TrackedList(enclosingRow, viewabilityConfig.minimumViewTime))
-  useEffect(() => enclosingRow.registerList(list), [enclosingRow, list])
-  useEffect(() => () => list.show([]), [list])
+  const list = useTrackedList(enclosingRow)
 
   const { extents, measure } = useStackedRows(data.map(keyExtractor))
   const [drawn, setDrawn] = useState<Drawn>({ first: 0, last: FIRST_ROWS - 1, heights: [] })
 
-  const show = (keys: string[]) => list.show(keys)
   const draw = (first: number, last: number, heights: number[]) => setDrawn({ first, last, heights })
 
   const { key: sectionKey } = enclosingRow
@@ -55,12 +53,7 @@ export function ColumnRows<Item>({ data, keyExtractor, renderItem, frame, rowHei
       windowHeight: windowHeight.get(),
     }
   })
-  useAnimatedReaction(
-    () => keysInSight(extents.get(), opening.get()),
-    (keys, before) => {
-      if (keys.join() !== before?.join()) scheduleOnRN(show, keys)
-    },
-  )
+  useKeysInSight(extents, opening, (keys) => list.show(keys))
   useAnimatedReaction(
     () => {
       const { from, to, windowHeight: height } = opening.get()

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react'
-import { useRenewed } from './useRenewed'
+import { useRenewed } from '@/core/utils/useRenewed'
 import type { TrackedList } from './viewability/TrackedList'
 import { type Position, TrackedRow } from './viewability/TrackedRow'
 import { ViewabilityContext } from './viewability/ViewabilityContext'

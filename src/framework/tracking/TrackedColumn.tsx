@@ -1,10 +1,11 @@
-import { type ReactNode, type Ref, useEffect, useRef, useState } from 'react'
+import { type ReactNode, type Ref, useRef } from 'react'
 import { type ScrollView, type ScrollViewProps, StyleSheet, View } from 'react-native'
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
   useAnimatedRef,
   useAnimatedScrollHandler,
+  useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -14,9 +15,10 @@ import { type ColumnHandle, useColumnHandle } from './useColumnHandle'
 import { useRowsInTurn } from './useRowsInTurn'
 import { useRowsReached } from './useRowsReached'
 import { getPosition } from './viewability/getPosition'
-import { keysInSight, leadingRow } from './viewability/rowsInSight'
+import { leadingRow } from './viewability/rowsInSight'
+import { useKeysInSight } from './viewability/useKeysInSight'
 import { useStackedRows } from './viewability/useStackedRows'
-import { TrackedList } from './viewability/TrackedList'
+import { useTrackedList } from './viewability/useTrackedList'
 import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
 
 export type { ColumnHandle }
@@ -62,8 +64,7 @@ export function TrackedColumn({
   ...props
 }: Props) {
   const { minimumViewTime, itemVisiblePercentThreshold } = viewabilityConfig
-  const [list] = useState(() => new TrackedList(undefined, minimumViewTime))
-  useEffect(() => () => list.show([]), [list])
+  const list = useTrackedList(undefined, minimumViewTime)
 
   const { extents, measure, measureHeader } = useStackedRows(rows.map(({ key }) => key))
   const height = useSharedValue(0)
@@ -71,43 +72,19 @@ export function TrackedColumn({
   const column: Column = { extents, scrollY, height, start }
   const follow = useAnimatedScrollHandler(({ contentOffset }) => scrollY.set(contentOffset.y))
 
+  const opening = useDerivedValue(() => {
+    const from = scrollY.get()
+    return { from, to: from + height.get(), windowHeight: height.get() }
+  })
   const lead = (key: string) => onLead?.(key)
   useAnimatedReaction(
-    () => {
-      const from = scrollY.get()
-      const opening = { from, to: from + height.get(), windowHeight: height.get() }
-      return extents.get()[leadingRow(extents.get(), opening)]?.key
-    },
+    () => extents.get()[leadingRow(extents.get(), opening.get())]?.key,
     (key, before) => {
       if (key !== undefined && key !== before) scheduleOnRN(lead, key)
     },
   )
-
-  const show = (keys: string[]) => list.show(keys)
-  useAnimatedReaction(
-    () => {
-      const from = scrollY.get()
-      const opening = { from, to: from + height.get(), windowHeight: height.get() }
-      return keysInSight(extents.get(), opening, itemVisiblePercentThreshold)
-    },
-    (keys, before) => {
-      if (keys.join() !== before?.join()) scheduleOnRN(show, keys)
-    },
-  )
-
-  const isAskedForWhole = Boolean(onWhole)
-  const tellWhole = (keys: string[]) => onWhole?.(keys)
-  useAnimatedReaction(
-    () => {
-      if (!isAskedForWhole) return []
-      const from = scrollY.get()
-      const opening = { from, to: from + height.get(), windowHeight: height.get() }
-      return keysInSight(extents.get(), opening, 100)
-    },
-    (keys, before) => {
-      if (keys.join() !== before?.join()) scheduleOnRN(tellWhole, keys)
-    },
-  )
+  useKeysInSight(extents, opening, (keys) => list.show(keys), itemVisiblePercentThreshold)
+  useKeysInSight(extents, opening, onWhole, 100)
 
   const drawn = useRowsReached(column, (reached) =>
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),

@@ -1,24 +1,19 @@
-import { type ReactNode, useEffect, useState } from 'react'
+import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { measure, useAnimatedReaction, useAnimatedRef, useDerivedValue } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { measure, useAnimatedRef, useDerivedValue } from 'react-native-reanimated'
 import { useColumn } from './ColumnContext'
 import { ListRow } from './ListRow'
 import { getPosition } from './viewability/getPosition'
-import { keysInSight } from './viewability/rowsInSight'
-import { TrackedList } from './viewability/TrackedList'
+import { useKeysInSight } from './viewability/useKeysInSight'
 import { useStackedRows } from './viewability/useStackedRows'
+import { useTrackedList } from './viewability/useTrackedList'
 import { useViewabilityContext } from './viewability/ViewabilityContext'
-import { viewabilityConfig } from './viewability/viewabilityConfig'
 
 type Props = { rows: { key: string; content: ReactNode }[] }
 
 /** A few rows anywhere inside a row of a `TrackedColumn`, all drawn at once. They learn when they are seen. */
 export function TrackedRows({ rows }: Props) {
-  const enclosingRow = useViewabilityContext()!
-  const [list] = useState(() => new TrackedList(enclosingRow, viewabilityConfig.minimumViewTime))
-  useEffect(() => enclosingRow.registerList(list), [enclosingRow, list])
-  useEffect(() => () => list.show([]), [list])
+  const list = useTrackedList(useViewabilityContext())
 
   const { extents: sections, scrollY, height, start } = useColumn()
   const { extents, measure: measureRow } = useStackedRows(rows.map(({ key }) => key))
@@ -30,19 +25,13 @@ export function TrackedRows({ rows }: Props) {
     const [own, column] = isLaidOut ? [measure(box), measure(start)] : []
     return own && column ? own.pageY - column.pageY : undefined
   })
-  const show = (seen: string[]) => list.show(seen)
-  useAnimatedReaction(
-    () => {
-      const place = top.get()
-      if (place === undefined) return []
-      const from = scrollY.get() - place
-      const opening = { from, to: from + height.get(), windowHeight: height.get() }
-      return keysInSight(extents.get(), opening)
-    },
-    (seen, before) => {
-      if (seen.join() !== before?.join()) scheduleOnRN(show, seen)
-    },
-  )
+  const opening = useDerivedValue(() => {
+    const place = top.get()
+    if (place === undefined) return undefined
+    const from = scrollY.get() - place
+    return { from, to: from + height.get(), windowHeight: height.get() }
+  })
+  useKeysInSight(extents, opening, (seen) => list.show(seen))
 
   return (
     <View ref={box} collapsable={false}>

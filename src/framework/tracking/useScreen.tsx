@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { AnalyticsContext, useAnalyticsContext } from './AnalyticsContext'
 import { PageAnalyticsObject } from './objects/PageAnalyticsObject'
 import { ScreenAnalyticsObject } from './objects/ScreenAnalyticsObject'
 import type { ContextValues, ScreenInfo } from './records/models'
-import { useOnChange } from './useOnChange'
 import { useScreenInFront } from './useScreenInFront'
 import { ScreenViewType } from './vocabulary'
 

@@ -4,7 +4,7 @@ import { LifecycleState } from '@/core/host/events'
 import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
 
 /** Sheets of the home page, which stand outside the stack. */
-export const excludedScreens = ['usersignal', 'temp']
+const excludedScreens = ['usersignal', 'temp']
 
 type Listener = { onReturn: () => void; onLeave?: () => void }
 

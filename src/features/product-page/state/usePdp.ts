@@ -2,7 +2,7 @@ import { useReducer } from 'react'
 import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
 import { saysAnything } from '@/core/utils/parsing'
-import { useRenewed } from '@/framework/tracking/useRenewed'
+import { useRenewed } from '@/core/utils/useRenewed'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct({ productId }: { productId: string }) {

@@ -5,7 +5,7 @@ import { sendPageViewEventCommon } from '../sendEvents'
 import { BaseAnalytics } from './BaseAnalytics'
 
 /** Twelve random decimal digits. */
-export const createNewTransactionId = () => String(Math.floor(Math.random() * 1e12)).padStart(12, '0')
+const createNewTransactionId = () => String(Math.floor(Math.random() * 1e12)).padStart(12, '0')
 
 export class PageAnalyticsObject extends BaseAnalytics {
   pageName = 'NA'

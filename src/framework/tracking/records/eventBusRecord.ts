@@ -27,7 +27,7 @@ function eventBusName(
 }
 
 /** The version of the record models that each environment's event bus has. */
-export const getScmVersion = (environment?: string) => (environment === 'QA' ? 1 : 0)
+const getScmVersion = (environment?: string) => (environment === 'QA' ? 1 : 0)
 
 function shape(event: EventData, model: Model): EventData {
   const fieldOf = ([name, type]: [string, Model[string]]) => {

@@ -17,5 +17,6 @@ export function useRowImpressions<Item>(
     if (index !== -1) onSeen(data[index]!, index)
   })
   useEffect(() => rows.listen((key) => tell(key)), [rows])
+  useEffect(() => () => rows.show([]), [rows])
   return useRowsInView(rows, { data, keyExtractor }, viewabilityConfig)
 }

@@ -22,7 +22,6 @@ export function useRowsInView<Item>(
 
   // FlashList tells rows apart by their place and keeps silent when other data takes the same places.
   useEffect(() => show(), [data])
-  useEffect(() => () => list.show([]), [list])
 
   return {
     // FlashList's own waiting time also lets rows pass that showed only at its start and at its end.

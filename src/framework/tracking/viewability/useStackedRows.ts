@@ -1,7 +1,7 @@
 import type { LayoutChangeEvent } from 'react-native'
 import { useDerivedValue, useSharedValue } from 'react-native-reanimated'
 import { whileShown } from '@/core/utils/whileShown'
-import { useRenewed } from '../useRenewed'
+import { useRenewed } from '@/core/utils/useRenewed'
 import type { StackedRow } from './rowsInSight'
 
 /**

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import type { RefObject } from 'react'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
-import { useOnChange } from '@/framework/tracking/useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 import {
   LoginAnalytics,
   LoginAnalyticsData,

@@ -1,4 +1,4 @@
-import { setEventBusProperties } from '@/framework/click-stream/legacyEvents'
+import { setEventBusProperties } from '@/framework/click-stream/postedEvents'
 import type { ChosenGift, Offer, Theme } from '../data/records'
 import type { GiftLaunch } from '../state/GiftLaunch'
 

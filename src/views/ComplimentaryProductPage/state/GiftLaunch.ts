@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack'
 import { createContext, use } from 'react'
 import type { LaunchData } from '@/core/launch/LaunchProperties'
-import type { analytics } from '@/framework/click-stream/legacyEvents'
+import type { analytics } from '@/framework/click-stream/postedEvents'
 import type { ChosenGift, Confirmation } from '../data/records'
 
 /** What the host opened the page with. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { RemoteConfig, toRecord } from '@/core/config/RemoteConfig'
 import { MINUTE, useCountdown } from '@/core/utils/useCountdown'
-import { useOnChange } from '@/framework/tracking/useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { deliveryTimer } from '../data/deliveryTimer'
 import type { ShipmentDetail } from '../data/records'
 

@@ -4,7 +4,7 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { across, color, gradients } from '@/components/tokens/color'
 import type { Color } from '@/components/tokens/tokens'
-import { useOnChange } from '@/framework/tracking/useOnChange'
+import { useOnChange } from '@/core/utils/useOnChange'
 import type { SectionProps } from '../registry'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 

@@ -1,6 +1,6 @@
 import { openGrocer } from '@tests/setup/grocer'
 import { notify } from '@/core/reporting/notify'
-import { setEventBusProperties, setupEvents } from './legacyEvents'
+import { setEventBusProperties, setupEvents } from './postedEvents'
 
 jest.mock('@/core/reporting/notify', () => ({ notify: jest.fn() }))
 
