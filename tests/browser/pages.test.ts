@@ -8,12 +8,11 @@ const shop = openShop()
 for (const platform of ['android', 'ios'] as const) {
   test(`every page opens on ${platform}`, async () => {
     const names = new Set(Object.values(pages).flatMap((group) => group.map(({ page }) => page)))
-    await Promise.all(
-      [...names].map(async (name) => {
-        const page = await shop.open(name, { platform })
-        await page.locator('#root > * *').first().waitFor({ state: 'attached' })
-      }),
-    )
+    for (const name of names) {
+      const page = await shop.open(name, { platform })
+      await page.locator('#root > * *').first().waitFor({ state: 'attached' })
+      await page.close()
+    }
   })
 }
 
