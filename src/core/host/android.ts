@@ -1,7 +1,7 @@
 import { NativePage } from '../navigation/nativePages'
 import { settings } from '../settings'
 import { androidCheckout } from './checkout'
-import { answerOf, caller, sharedOperations } from './shared'
+import { answerOf, caller, sharedOperations, strictCaller } from './shared'
 import type { Host, HostBridge } from './types'
 
 export function androidHost(bridge: HostBridge): Host {
@@ -19,7 +19,7 @@ export function androidHost(bridge: HostBridge): Host {
   return {
     ...shared,
     platform: 'android',
-    checkout: androidCheckout(util, activity),
+    checkout: androidCheckout(util, activity, strictCaller(bridge, 'ActivityStarterModule')),
 
     openScreen: ({ page, params = {} }) => {
       if (page) activity('openActivity', page, { ...params })

@@ -57,7 +57,8 @@ const device = (helper: ModuleCall) => ({
 
 const cartPage = { previousPageSource: 'cartPage', previousPageSourceInfo: 'cartPage' }
 
-export function androidCheckout(util: ModuleCall, activity: ModuleCall): CheckoutHost {
+/** `pay` fails where the host does: the customer must hear of it. */
+export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: ModuleCall): CheckoutHost {
   const keepUpdate = async (sections: Sections) => util('setCheckoutData', { data: sections })
   return {
     getDeliveryAddress: () => util('getDeliveryAddress'),
@@ -65,7 +66,7 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall): Checkou
     keepUpdate,
     async openPayment({ merged, sections, isPaid }) {
       await keepUpdate(sections)
-      activity('openActivity', isPaid ? 'OPEN_WALLET_FLOW' : 'OPEN_PAYMENT_FLOW', {
+      pay('openActivity', isPaid ? 'OPEN_WALLET_FLOW' : 'OPEN_PAYMENT_FLOW', {
         orderCheckoutData: { mergeShipmentData: merged, checkoutData: sections },
         ...cartPage,
       })
@@ -100,13 +101,13 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall): Checkou
   }
 }
 
-export function iosCheckout(helper: ModuleCall): CheckoutHost {
+export function iosCheckout(helper: ModuleCall, pay: ModuleCall): CheckoutHost {
   return {
     getDeliveryAddress: () => helper('getDeliveryAddress'),
     adoptDeliveryAddress: (id) => helper('setDeliveryAddress', id),
     keepUpdate: async () => {},
     openPayment: async ({ merged, sections }) =>
-      helper('navigateToPaymentsScreen', { mergeShipmentData: merged.data, checkoutData: sections }),
+      pay('navigateToPaymentsScreen', { mergeShipmentData: merged.data, checkoutData: sections }),
     showPlacedOrder({ orderId, shipmentIds, sections }) {
       helper('savePostOrderSplashScreen', { checkoutData: sections })
       helper('navigateToOrderStatusPage', orderId, shipmentIds.length > 1, shipmentIds, false)

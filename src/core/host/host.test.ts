@@ -1,4 +1,4 @@
-import { hostCalls } from '@tests/setup/host'
+import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { host } from './host'
 
@@ -21,3 +21,21 @@ test('a double tap opens one screen, and closes one', async () => {
   host.closeScreen()
   expect(hostCalls('finishReactActivity')).toHaveLength(2)
 })
+
+test.each(['android', 'ios'] as const)(
+  'what the customer or a service must know of fails with the host, on %s',
+  async (platform) => {
+    startHost(platform)
+    const fail = () => {
+      throw new Error('not ready')
+    }
+    pretendHost.offer({
+      ActivityStarterModule: { openActivity: fail },
+      RNHelperModuleIOS: { navigateToPaymentsScreen: fail },
+      CommonHeaderModule: { getCommonHeaders: fail },
+    })
+    const order = { merged: {}, sections: [], isPaid: false }
+    await expect(host.checkout.openPayment(order)).rejects.toThrow('not ready')
+    await expect(host.getCommonHeaders()).rejects.toThrow('not ready')
+  },
+)

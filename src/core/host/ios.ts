@@ -1,6 +1,6 @@
 import { iosCheckout } from './checkout'
 import { settings } from '../settings'
-import { answerOf, caller, sharedOperations } from './shared'
+import { answerOf, caller, sharedOperations, strictCaller } from './shared'
 import type { Host, HostBridge } from './types'
 
 export function iosHost(bridge: HostBridge): Host {
@@ -10,7 +10,7 @@ export function iosHost(bridge: HostBridge): Host {
   return {
     ...sharedOperations(bridge, helper, helper),
     platform: 'ios',
-    checkout: iosCheckout(helper),
+    checkout: iosCheckout(helper, strictCaller(bridge, 'RNHelperModuleIOS')),
 
     openScreen: ({ query }) => {
       if (query) navigation('goToPage', query, {})

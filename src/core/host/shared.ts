@@ -4,13 +4,21 @@ import type { Host, HostBridge, HostMethod } from './types'
 
 export type ModuleCall = (method: string, ...args: unknown[]) => any
 
-/** Calls a host module's method when the running host offers it. One that fails on the spot is reported. */
-export function caller(bridge: HostBridge, moduleName: string): ModuleCall {
-  return (method, ...args) => {
+/** Calls a host module's method when the running host offers it. */
+export const strictCaller =
+  (bridge: HostBridge, moduleName: string): ModuleCall =>
+  (method, ...args) => {
     const module = bridge.modules[moduleName]
     const operation: HostMethod | undefined = module?.[method]
+    return operation?.apply(module, args)
+  }
+
+/** The same for what the pages can do without: a call that fails on the spot is reported, and answers nothing. */
+export function caller(bridge: HostBridge, moduleName: string): ModuleCall {
+  const call = strictCaller(bridge, moduleName)
+  return (method, ...args) => {
     try {
-      return operation?.apply(module, args)
+      return call(method, ...args)
     } catch (error) {
       notify(error)
     }
@@ -25,7 +33,7 @@ export const answerOf = (answer: unknown): Promise<any> =>
 
 /** The operations that both hosts offer under the same names, in a module that they name apart. */
 export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, config: ModuleCall) {
-  const headers = caller(bridge, 'CommonHeaderModule')
+  const headers = strictCaller(bridge, 'CommonHeaderModule')
   const eventBus: ModuleCall = (method, ...args) => {
     if (!bridge.modules.EventBusModule) notify(new Error('The host offers no EventBusModule'))
     caller(bridge, 'EventBusModule')(method, ...args)
@@ -34,7 +42,8 @@ export function sharedOperations(bridge: HostBridge, referrer: ModuleCall, confi
     onEvent: bridge.onEvent,
     onLifecycle: bridge.onLifecycle,
     onHardwareBack: bridge.onHardwareBack,
-    getCommonHeaders: () => answerOf(headers('getCommonHeaders')),
+    // They may say who the customer is: a request doesn't leave without them.
+    getCommonHeaders: async () => headers('getCommonHeaders'),
     getConfig: (key) => answerOf(config('getConfigValue', key)),
     getConfigNow: (key) => config('getConfigValueInSync', key),
     getReferrerName: () => referrer('getFrameworkReferrerName'),

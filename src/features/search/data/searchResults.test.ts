@@ -18,7 +18,6 @@ describe.each(['android', 'ios'] as const)('on %s, a search finds products thoug
     jest.useFakeTimers()
     startHost(platform)
     pretendHost.offer({
-      CommonHeaderModule: { getCommonHeaders: answer },
       [platform === 'android' ? 'UtilModule' : 'RNHelperModuleIOS']: { getkmlId: answer },
     })
     getPlatformValues().setValue({ env: 'QA', hubId: 4, kmlId: 12 })
