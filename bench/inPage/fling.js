@@ -6,8 +6,8 @@
       : scrollerOf(element.parentElement)
 
   /**
-   * How much of the list shows products during the coming time, and how far it runs. Until a frame is drawn, the list
-   * shows the rows of the one before, moved to where it has run meanwhile.
+   * How much of the list shows products during the time after its head has left the screen, and how far it runs. Until
+   * a frame is drawn, the list shows the rows of the one before, moved to where it has run meanwhile.
    */
   const watchFling = async (milliseconds) => {
     const list = scrollerOf(window.bench.cards()[0])
@@ -17,6 +17,8 @@
       offset: list.scrollTop,
       rows: window.bench.cards().map((card) => card.parentElement.getBoundingClientRect()),
     })
+    const head = read().rows[0].top - top
+    while (list.scrollTop < head) await new Promise(requestAnimationFrame)
     const first = read()
     let drawn = first
     let shown = 0
