@@ -36,7 +36,10 @@ export type HapticType =
   | 'selection'
   | 'warning'
 
-/** Everything the pages ask of the host app. What the running host lacks, or fails at on the spot, answers nothing. */
+/**
+ * Everything the pages ask of the host app. What the running host lacks, or fails at on the spot, answers nothing. Only a
+ * payment and the common headers fail with it.
+ */
 export type Host = {
   platform: HostPlatform
   checkout: CheckoutHost
