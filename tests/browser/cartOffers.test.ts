@@ -60,6 +60,43 @@ test('the wallet pays as long as it is switched on, and says when it could not b
   assert.equal(await wallet.getAttribute('aria-checked'), 'false')
 })
 
+test('a change of the offers without an answer leaves the customer where they were', async () => {
+  const page = await openCart({ customer: 'customer-full' })
+  const offers = page.getByTestId('offersAndBenefitsSection')
+  const top = async () => Math.round((await offers.boundingBox())!.y)
+  const nextLoad = () => page.waitForResponse(/v3\/load/)
+  await offers.waitFor()
+  await page.mouse.move(150, 300)
+  while ((await top()) > 300) {
+    await page.mouse.wheel(0, 100)
+    await page.waitForTimeout(50)
+  }
+  await page.getByRole('switch').hover()
+  const before = await top()
+
+  await page.route(/v2\/wallet/, async (route) => {
+    await route.fetch()
+    await route.abort()
+  })
+  await page.getByRole('switch').click()
+  await page.getByRole('switch', { checked: true }).waitFor()
+  assert.equal(await top(), before)
+
+  await page.route(/v2\/coupon/, (route) => route.abort())
+  await shop.grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', status: 500, body: {} })
+  const failedLoad = nextLoad()
+  await offers.getByText('Apply', { exact: true }).click()
+  await failedLoad
+  await page.waitForTimeout(300)
+  assert.equal(await top(), before)
+
+  // What the cart holds is unknown now: it is read again before it can be paid for.
+  const load = nextLoad()
+  await page.getByTestId('checkout-bottom-section-button').click()
+  await load
+  assert.deepEqual(await hostCalls(page, 'openActivity'), [])
+})
+
 test('a membership among the coupons can be taken back at once', async () => {
   const page = await openCart()
   const strip = (await openTray(page)).getByTestId('orvantaStrip')

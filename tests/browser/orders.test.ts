@@ -83,6 +83,26 @@ test('a cart that can not be read is not cleared without asking', async () => {
   assert.deepEqual(await cartChanges(), [])
 })
 
+test('an order that could not be repeated is still in sight', async () => {
+  const page = await openHistory()
+  await scrollTo(page, 'Shipment ID: 7300-1')
+  const repeat = card(page, '7300-1').getByText('Repeat')
+  await repeat.hover()
+  const before = await card(page, '7300-1').boundingBox()
+  await shop.grocer.next({
+    service: 'Cart',
+    path: '/checkout/v2/reorder',
+    status: 500,
+    body: {},
+    delayMs: 500,
+  })
+  await repeat.click()
+  await page.getByLabel('Loading').waitFor()
+  await page.getByText('Failed to reorder your items').waitFor()
+  await page.getByLabel('Loading').waitFor({ state: 'detached' })
+  assert.deepEqual(await card(page, '7300-1').boundingBox(), before)
+})
+
 test('a card opens the host pages for its order, and reports what was seen and tapped', async () => {
   const queries = {
     'Track order': 'type=order_status&shipment_id=7303-1&order_id=7303',

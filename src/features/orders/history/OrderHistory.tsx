@@ -37,7 +37,7 @@ function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
   })
 
   const body = () => {
-    if (orders.status === 'loading' || isReordering) return <HistoryShimmer />
+    if (orders.status === 'loading') return <HistoryShimmer />
     if (orders.status === 'error') return <ErrorScreen refetch={() => orders.fetchData()} />
     if (orders.orderList.length === 0) return <EmptyHistory />
     return <OrderList {...orders} onReorder={repeating.onReorder} />
@@ -54,7 +54,17 @@ function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
         title={<Text variant="title6">Order History</Text>}
         trailing={<View style={styles.asWideAsBack} />}
       />
-      <View style={styles.body}>{body()}</View>
+      <View style={styles.body}>
+        <View aria-hidden={isReordering} style={styles.body}>
+          {body()}
+        </View>
+        {/* The list stays below, where the customer left it. */}
+        {isReordering && (
+          <View style={styles.cover}>
+            <HistoryShimmer />
+          </View>
+        )}
+      </View>
       {orders.paginationLoading && (
         <View style={styles.fetching}>
           <Text variant="text2">fetching more...</Text>
@@ -80,6 +90,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.grey6 },
   asWideAsBack: { width: 24 },
   body: { flex: 1 },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: color.grey6 },
   fetching: { flexDirection: 'row', justifyContent: 'center', gap: 8, padding: 8 },
   overlay: {
     ...StyleSheet.absoluteFill,

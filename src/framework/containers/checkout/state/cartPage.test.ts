@@ -75,8 +75,7 @@ describe('a change', () => {
     await grocer.next({ service: 'Checkout', ...answer })
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
     expect(told()).toEqual(['Something went wrong'])
-    await until(() => cart.checkout.getState().apiState === 'success')
-    expect(amountOf(cart)).toBe('689')
+    await until(() => amountOf(cart) === '689')
   })
 
   test.each([

@@ -43,6 +43,7 @@ export function createCheckout(listeners: Listeners) {
   let areDealsToUnlock = false
   let shownAddressId: unknown
   let isOrdering = false
+  let isInDoubt = false
   let lastChange: Promise<unknown> = Promise.resolve()
   const { subscribe, emit } = createSignal()
 
@@ -85,19 +86,28 @@ export function createCheckout(listeners: Listeners) {
     }
   }
 
-  async function load(isReload: boolean): Promise<void> {
+  function load(isReload: boolean) {
+    set({ apiState: 'loading' })
+    return read(isReload)
+  }
+
+  /** A page that is on show stays until there is a newer one. */
+  async function read(isReload: boolean): Promise<void> {
     const turn = ++newestLoad
     const timesUpdatedBefore = timesUpdated
     const addressId = deliveryAddressId()
-    set({ apiState: 'loading' })
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
     const sections = sectionsOf(await CheckoutActions.load(isReload))
     if (turn !== newestLoad) return
     // A change came back first, and this answer may be older than it.
     const isOutdated = timesUpdated !== timesUpdatedBefore || deliveryAddressId() !== addressId
-    if (isOutdated) return load(isReload)
-    if (!sections || !show(sections, sections)) return set({ apiState: 'error' })
+    if (isOutdated) return read(isReload)
+    if (!sections || !show(sections, sections)) {
+      if (state.apiState === 'loading') set({ apiState: 'error' })
+      return
+    }
+    isInDoubt = false
     if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
     shownAddressId = deliveryAddressId()
     set({ apiState: 'success' })
@@ -123,7 +133,10 @@ export function createCheckout(listeners: Listeners) {
       const refusal = result.status === 'error' ? result : noAnswer
       onRefusal(refusal)
       // Where nobody has refused it, the cart may hold the change all the same.
-      if (!refusal.body) void load(true)
+      if (!refusal.body) {
+        isInDoubt = true
+        void read(true)
+      }
       return false
     }
     timesUpdated += 1
@@ -193,6 +206,8 @@ export function createCheckout(listeners: Listeners) {
     order,
     /** Where the customer sees the order going. The host app can change the address at any time. */
     getShownAddressId: () => shownAddressId,
+    /** Whether the cart may hold a change that the page doesn't show. */
+    isInDoubt: () => isInDoubt,
     subscribe,
     getState: () => state,
   }

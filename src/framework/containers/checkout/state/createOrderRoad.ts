@@ -67,6 +67,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   async function placeOrder(payment: Payment) {
     const { page, apiState, underway } = checkout.getState()
     if (!page?.data.length || apiState !== 'success' || underway > 0) return
+    if (checkout.isInDoubt()) return void checkout.reload()
     try {
       const question = await checkout.order(() => walk(page, payment))
       if (question) openSheet('question', question)
