@@ -3,6 +3,10 @@ const { getDefaultConfig } = require('expo/metro-config')
 
 const config = getDefaultConfig(__dirname)
 
+// The settings of a build are written into its modules. One with other settings must not find these in the cache.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+config.cacheVersion += JSON.stringify(settings.sort())
+
 // A module runs when something of it is first used, so the first screen doesn't wait for the others.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
