@@ -1,7 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import type { ColumnHandle } from '@/framework/tracking/TrackedColumn'
+import type { ColumnHandle } from '@/framework/tracking/column/TrackedColumn'
 import { CheckoutBottomSection } from '../dock/CheckoutBottomSection'
 import { NudgeLayer } from '../dock/NudgeLayer'
 import type { CheckoutApiResponse } from '../models/checkout'

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { across, color } from '@/components/tokens/color'
-import { TrackedRows } from '@/framework/tracking/TrackedRows'
+import { TrackedRows } from '@/framework/tracking/column/TrackedRows'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
 import { type Product, ProductType } from '@/shop/product/cartProduct'

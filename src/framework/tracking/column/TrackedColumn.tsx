@@ -9,17 +9,17 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { ListRow } from '../ListRow'
+import { getPosition } from '../viewability/getPosition'
+import { leadingRow } from '../viewability/rowsInSight'
+import { useKeysInSight } from '../viewability/useKeysInSight'
+import { useStackedRows } from '../viewability/useStackedRows'
+import { useTrackedList } from '../viewability/useTrackedList'
+import { viewabilityConfig as sharedViewabilityConfig } from '../viewability/viewabilityConfig'
 import { type Column, ColumnContext } from './ColumnContext'
-import { ListRow } from './ListRow'
 import { type ColumnHandle, useColumnHandle } from './useColumnHandle'
 import { useRowsInTurn } from './useRowsInTurn'
 import { useRowsReached } from './useRowsReached'
-import { getPosition } from './viewability/getPosition'
-import { leadingRow } from './viewability/rowsInSight'
-import { useKeysInSight } from './viewability/useKeysInSight'
-import { useStackedRows } from './viewability/useStackedRows'
-import { useTrackedList } from './viewability/useTrackedList'
-import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
 
 export type { ColumnHandle }
 

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { keysInSight } from '../viewability/rowsInSight'
 import { type Column, ROOM_AHEAD } from './ColumnContext'
-import { keysInSight } from './viewability/rowsInSight'
 
 /** The keys of the rows that the customer has come near to by now. Nothing is watched where nobody waits for that. */
 export function useRowsReached(
