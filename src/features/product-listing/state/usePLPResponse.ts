@@ -14,11 +14,11 @@ import { convertNativeFiltersToRN } from '../data/filters'
 import { fetchProduct, type QueryPairs, subCategoryCriteria } from '../data/listing'
 import {
   type CategoryRoute,
-  openCategory,
+  placeInTree,
   selectedIn,
   withCategory,
   withSubCategory,
-} from '../data/openCategory'
+} from '../data/placeInTree'
 import type { FilterCriterion, FilterSelection } from '../data/records'
 import { filterQuery } from './useFilterList'
 
@@ -43,7 +43,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   const queryClient = useQueryClient()
   const { data: tree, isFetchedAfterMount } = useCategoryListQuery()
   const isCategoryLoading = !tree && !isFetchedAfterMount
-  const opened = openCategory(tree, route)
+  const opened = placeInTree(tree, route)
   const open = chosen ? { ...opened, ids: chosen } : opened
   const { selectedCategoryId, selectedSubCategoryId } = selectedIn(open)
 
@@ -62,7 +62,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
     queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
 
   /** Without an answer the route's own ids must do, as they do for a sub-category that it names. */
-  const findPlace = async () => openCategory(isPlaced ? tree : await within(TREE_PATIENCE, loadTree()), route)
+  const findPlace = async () => placeInTree(isPlaced ? tree : await within(TREE_PATIENCE, loadTree()), route)
 
   const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) => {
     const place = now.chosen ? open : await findPlace()

@@ -24,7 +24,7 @@ const routeIds = ({ categoryId, subCategoryId }: CategoryRoute): CategoryIds => 
 })
 
 /** Without a tree the route's ids are all there is to go by. */
-export function openCategory(tree: CategoryTreeNode[] | undefined, route: CategoryRoute): OpenCategory {
+export function placeInTree(tree: CategoryTreeNode[] | undefined, route: CategoryRoute): OpenCategory {
   if (!tree) return { ids: routeIds(route), categoryTree: [], isL1Category: false }
   const hasSubCategory = route.subCategoryId !== NO_CATEGORY
   const { categoryTree, isL0Tree, ...found } = processCategoryTree(
