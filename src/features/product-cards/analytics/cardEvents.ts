@@ -22,7 +22,9 @@ export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: Lis
   price_subtext: pricingMessagingData?.subText ?? 'NA',
 })
 
-const addFields = (pageName: string, variant: ListingVariant, quantity: number) => ({
+const pageName = 'listingpage'
+
+const addFields = (variant: ListingVariant, quantity: number) => ({
   pageName,
   ...product(variant),
   clickName: 'addtocart',
@@ -32,11 +34,11 @@ const addFields = (pageName: string, variant: ListingVariant, quantity: number) 
   source: pageName,
 })
 
-/** What the cards of a page report. The route's event properties win over an event's own fields. */
-export const cardEventsOn = (pageName: string) => ({
+/** What the cards report. The route's event properties win over an event's own fields. */
+export const cardEvents = {
   added: (variant: ListingVariant, quantity: number, eventProps: Params) =>
     addToCartEvents({
-      ...addFields(pageName, variant, quantity),
+      ...addFields(variant, quantity),
       context: JSON.stringify(priceContext(variant)),
       sourceInfo: listingSourceInfo(),
       ...eventProps,
@@ -44,7 +46,7 @@ export const cardEventsOn = (pageName: string) => ({
 
   addedInCompactTile: (variant: ListingVariant, quantity: number, index: number, eventProps: Params) =>
     addToCartEvents({
-      ...addFields(pageName, variant, quantity),
+      ...addFields(variant, quantity),
       primaryIndex: index,
       secondaryIndex: 0,
       hasAddOn: variant.hasAddOns,
@@ -75,6 +77,4 @@ export const cardEventsOn = (pageName: string) => ({
       context: JSON.stringify(priceContext(variant)),
       ...eventProps,
     }),
-})
-
-export const cardEvents = cardEventsOn('listingpage')
+}
