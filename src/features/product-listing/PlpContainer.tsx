@@ -1,9 +1,8 @@
-import { useEffect, useRef } from 'react'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { useOnOtherCustomer } from '@/core/host/events'
-import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { withoutNulls } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import type { QueryPairs } from './data/listing'
 import { isVariantListingOn } from './data/otherListings'
 import type { BannerData } from '@/shop/mastheads/records'
@@ -48,7 +47,7 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
     pageSize: PAGE_SIZE,
     queryParam: () => queryParam(params),
   })
-  useRegistration(String(categoryId), listing.selectedCategoryId)
+  useListingRegistration('listingpage', Number(categoryId), listing.selectedCategoryId)
   useListingEvents(listing)
   // Another customer may see other prices and products.
   useOnOtherCustomer(listing.reFetch)
@@ -65,14 +64,4 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
       categoryBackground={params.categoryBackground}
     />
   )
-}
-
-/** The host names this page, and the category on show, as the source of the screen opened next. */
-function useRegistration(openedCategory: string, selectedCategoryId: number) {
-  const sourceInfoRef = useRef(selectedCategoryId)
-  useEffect(() => {
-    sourceInfoRef.current = selectedCategoryId
-  }, [selectedCategoryId])
-  useRegisterPage({ pageName: 'listingpage', extraData: openedCategory })
-  useScreenRevisitSourceUpdate({ pageName: 'listingpage', sourceInfoRef })
 }

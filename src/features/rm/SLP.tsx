@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import type { Params } from '@/core/host/types'
-import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { withoutNulls } from '@/core/utils/parsing'
 import { createPressGate } from '@/core/utils/timing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import { pageEvents } from './analytics/pageEvents'
 import { openSearch } from './data/openSearch'
 import { type OpenedFor, openingFilter } from './data/quickFilters'
@@ -53,7 +53,7 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
     retry()
   }
 
-  useRegistration(categoryId)
+  useListingRegistration('rmlisting', categoryId)
   useFocusEffect(
     useCallback(() => {
       if (page) pageEvents.viewed(page, { categoryId, categoryName: title }, eventProps)
@@ -85,10 +85,4 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
       }}
     />
   )
-}
-
-function useRegistration(categoryId: number) {
-  const sourceInfoRef = useRef(categoryId)
-  useRegisterPage({ pageName: 'rmlisting', extraData: String(categoryId) })
-  useScreenRevisitSourceUpdate({ pageName: 'rmlisting', sourceInfoRef })
 }

@@ -1,15 +1,14 @@
-import { useRef } from 'react'
 import { View } from 'react-native'
 import { Journey, ListingType } from '@/core/config/journeys'
 import { useOnOtherCustomer } from '@/core/host/events'
 import type { Params } from '@/core/host/types'
-import { useRegisterPage, useScreenRevisitSourceUpdate } from '@/core/navigation/previousPage'
 import { withoutNulls } from '@/core/utils/parsing'
 import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
 import { PageTypeProvider } from '@/features/product-cards/pageType'
 import { PageName } from '@/shop/cart/couponNudges'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
 import { readExperiment } from './data/experiment'
 import { type Listing, ListingContext } from './state/ListingContext'
@@ -54,7 +53,7 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
     isRNPDPEnabled: readExperiment(listedJourney).config.isRNPDPEnabled,
     sizeName: selection.size?.name,
   }
-  useRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
+  useListingRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
   usePageEvents(listing, page, selection, params)
   // Another customer may see other prices, and has bought other things before.
   useOnOtherCustomer(data.refresh)
@@ -80,10 +79,4 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
       </PageTypeProvider>
     </OrvantaProvider>
   )
-}
-
-function useRegistration(pageName: string, categoryId: number) {
-  const sourceInfoRef = useRef(categoryId)
-  useRegisterPage({ pageName, extraData: String(categoryId) })
-  useScreenRevisitSourceUpdate({ pageName, sourceInfoRef })
 }
