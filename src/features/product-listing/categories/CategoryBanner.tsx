@@ -16,7 +16,7 @@ export function CategoryBanner({ data, accordianListProps }: AccordianRowProps<C
   const { id, dispName, displayType, subCatData } = data
   const { animatedSharedValue, overrideHeaderPress, itemIndex } = accordianListProps
   const chevronStyle = useAnimatedStyle(() => ({
-    transform: [{ rotate: `${animatedSharedValue.value * 180}deg` }],
+    transform: [{ rotate: `${animatedSharedValue.get() * 180}deg` }],
   }))
   const hasSubCategories = subCatData.length > 0
   const [isFirstPress] = useState(createPressGate)

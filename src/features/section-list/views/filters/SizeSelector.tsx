@@ -1,7 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { Modal, Pressable, ScrollView, View } from 'react-native'
+import Divider from '@/components/section-title/Divider'
 import { Text } from '@/components/text/Text'
-import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenHeight, screenWidth } from '@/core/utils/screen'
 import type { SizeFilter, SizeOption } from '../../data/records'
@@ -40,11 +39,7 @@ export function SizeSelector({ sizes, selected, panel, isOpen, onPick, onClose }
             <Text variant="title8" fontWeight="900" color="$smokeyGreyDark">
               {title}
             </Text>
-            <LinearGradient
-              colors={['rgba(231, 231, 231, 1)', 'rgba(231, 231, 231, 0)']}
-              {...across}
-              style={styles.rule}
-            />
+            <Divider />
           </View>
           <ScrollView showsVerticalScrollIndicator={false}>
             {all && <AllSizes size={all} isMarked={isMarked(all)} onPress={() => onPick(all)} />}
@@ -81,7 +76,6 @@ const styles = tokenStyles({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   panel: { width: WIDTH, padding: 12, borderRadius: 12, backgroundColor: '$creamyWhite' },
-  heading: { flexDirection: 'row', alignItems: 'center', marginBottom: 10 },
-  rule: { flex: 1, height: 1, marginLeft: 10, marginRight: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 10, marginBottom: 10, paddingRight: 12 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 12 },
 })

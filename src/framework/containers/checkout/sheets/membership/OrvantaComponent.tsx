@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { DashedLine } from '@/components/dashed-line/DashedLine'
-import Divider from '@/components/section-title/Divider'
+import Divider, { fadeIn } from '@/components/section-title/Divider'
 import { GradientText } from '@/components/gradient-text/GradientText'
 import { Picture } from '@/components/media/Picture'
 import { MarkupText } from '@/components/text/MarkupText'
@@ -36,11 +36,11 @@ export function OrvantaComponent({ offer, productId, benefitsMessage, onAdd }: P
       <Savings savings={subscriptionInfo.savings} isExpired={isExpired} />
       {!!message && (
         <View style={styles.message}>
-          <Divider colors={['#e7e7e700', color.grey4]} />
+          <Divider colors={fadeIn} />
           <GradientText colors={gold}>
             <Text variant="title10">{replaceHtmlTag(message)}</Text>
           </GradientText>
-          <Divider colors={[color.grey4, '#e7e7e700']} />
+          <Divider />
         </View>
       )}
       <Variants plans={plans} selected={selected} onSelect={setSelected} />
