@@ -72,7 +72,7 @@ export function StepperFrame({
         <AnimatedCounter {...digits} {...counter} />
       </View>
       {plusStyle ? (
-        <AnimatedPressable {...plus} style={[side, plusStyle]} />
+        <AnimatedButton {...plus} style={[side, plusStyle]} />
       ) : (
         <BlockingPressable {...plus} style={side} />
       )}
@@ -96,7 +96,7 @@ export const LockedStepper = ({ look = cardLook, onPress }: { look?: StepperLook
   </BlockingPressable>
 )
 
-const AnimatedPressable = Animated.createAnimatedComponent(BlockingPressable)
+const AnimatedButton = Animated.createAnimatedComponent(BlockingPressable)
 
 const styles = StyleSheet.create({
   sign: { fontFamily: 'lato-regular', includeFontPadding: false },

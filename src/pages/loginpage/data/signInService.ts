@@ -28,7 +28,7 @@ const post = (path: string, body: object): Promise<SignInAnswer> =>
     body,
   })
 
-async function toResult(ask: (customerKey: unknown) => Promise<SignInAnswer>): Promise<SignInResult> {
+async function resultOf(ask: (customerKey: unknown) => Promise<SignInAnswer>): Promise<SignInResult> {
   try {
     const data = await inTime(getCustomerKey().then(ask))
     return { status: data.status === 'success' ? 'success' : 'error', data }
@@ -47,7 +47,7 @@ export const messageOf = ({ data }: SignInResult) =>
   typeof data?.message === 'string' ? data.message : undefined
 
 export const sendOtpToPhone = (phone: string, captcha_token: string) =>
-  toResult((customer_key) => post('/v2/otp-signup', { phone, captcha_token, customer_key }))
+  resultOf((customer_key) => post('/v2/otp-signup', { phone, captcha_token, customer_key }))
 
 export const confirmOTP = (phone: string, otp: string, captcha_token: string) =>
-  toResult((customer_key) => post('/v2/otp-verify-signup', { otp, customer_key, phone, captcha_token }))
+  resultOf((customer_key) => post('/v2/otp-verify-signup', { otp, customer_key, phone, captcha_token }))

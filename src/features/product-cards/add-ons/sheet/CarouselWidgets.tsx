@@ -10,7 +10,7 @@ import type { OfferedAssociation } from '../data/addOns'
 import { RailCard, type RailCardProps, TallRailCard } from '../rail/RailCard'
 
 export const CarouselSmallWidget = (association: OfferedAssociation) => (
-  <Carousel
+  <AssociationRail
     {...association}
     renderCard={(card, isAlone) => (
       <RailCard {...card} width={screenWidth * (isAlone ? 0.9 : 0.7)} priceGap=" " />
@@ -19,7 +19,7 @@ export const CarouselSmallWidget = (association: OfferedAssociation) => (
 )
 
 export const CarouselLargeWidget = (association: OfferedAssociation) => (
-  <Carousel
+  <AssociationRail
     {...association}
     renderCard={(card) => (
       <TallRailCard
@@ -39,7 +39,7 @@ type Props = OfferedAssociation & {
   renderCard: (card: Pick<RailCardProps, 'product' | 'pictureUrl'>, isAlone: boolean) => ReactElement
 }
 
-function Carousel({ associatedData, associatedVariant, renderCard }: Props) {
+function AssociationRail({ associatedData, associatedVariant, renderCard }: Props) {
   const products = associatedVariant.flatMap(({ products }): ListingVariant[] => products?.slice(0, 1) ?? [])
   return (
     <View style={styles.frame}>

@@ -29,7 +29,12 @@ export function CouponSuccessPopup({ ref }: { ref?: Ref<SheetHandle<undefined>> 
   if (isOpen && !animation) setIsOpen(false)
   if (!isOpen || !animation) return null
   return (
-    <Celebration animation={animation} title={title} subTitle={subTitle} onClose={() => setIsOpen(false)} />
+    <CouponCelebration
+      animation={animation}
+      title={title}
+      subTitle={subTitle}
+      onClose={() => setIsOpen(false)}
+    />
   )
 }
 
@@ -37,7 +42,7 @@ type Props = { animation: string; title?: string; subTitle?: string; onClose: ()
 
 const DURATION = 4000
 
-function Celebration({ animation, title, subTitle, onClose }: Props) {
+function CouponCelebration({ animation, title, subTitle, onClose }: Props) {
   const close = useEffectEvent(onClose)
   useEffect(() => {
     const timer = setTimeout(() => close(), DURATION)

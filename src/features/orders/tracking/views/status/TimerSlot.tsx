@@ -20,7 +20,7 @@ const late = {
   textColor: '#D11243',
 }
 
-const inTime = {
+const onTime = {
   gradienLightColor: '#12B75A',
   gradienDarkColor: '#26955D',
   backgroundColor: '#C5EFCC',
@@ -38,7 +38,7 @@ export function TimerSlot({ timer, details }: { timer: DeliveryTimer; details: O
       orderDeliveryAt={orderDeliveryAt}
       status={status}
       width={widths[status]}
-      {...(status === 'Delayed' ? late : inTime)}
+      {...(status === 'Delayed' ? late : onTime)}
     />
   )
 }
