@@ -1,10 +1,10 @@
+const record = (text: string | undefined): Record<string, string | undefined> =>
+  text ? JSON.parse(text) : {}
+
 /**
  * Everything that a deployment decides: addresses, keys and the names agreed with the host apps.
  * Values come from the build's environment; `.env.example` lists them all.
  */
-const record = (text: string | undefined): Record<string, string | undefined> =>
-  text ? JSON.parse(text) : {}
-
 export const settings = {
   serviceOrigins: {
     Production: record(process.env.EXPO_PUBLIC_ORIGINS_PRODUCTION),

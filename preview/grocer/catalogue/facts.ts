@@ -3,7 +3,7 @@ import type { Sign } from '../pictures/signs'
 type Nutrient = [name: string, value: string, unit: string]
 
 /** What the product page tells beside the price. A department leaves out what it has nothing to say about. */
-export type Facts = {
+type Facts = {
   highlights?: [Sign, string][]
   sources?: [Sign, caption: string, subCaption: string][]
   nutrition?: Nutrient[]

@@ -1,5 +1,5 @@
 import type { Random } from './brush'
 
 /** What lies on the table, around the middle of the picture; `defs` are its colours. */
-export type Food = { defs: string; body: string }
+type Food = { defs: string; body: string }
 export type Draw = (random: Random) => Food

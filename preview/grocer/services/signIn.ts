@@ -1,7 +1,7 @@
 import type { GrocerRequest, Routes } from '../types'
 
 /** The code that every message brings. */
-export const CODE = '12345'
+const CODE = '12345'
 const WAIT_SECONDS = 120
 
 const customers: Record<string, string | undefined> = { '9876543210': 'customer-1' }

@@ -36,7 +36,7 @@ export const tables = {
 type Tables = typeof tables
 type TokenName<Table> = `$${Extract<keyof Table, string | number>}`
 
-export type ColorToken = TokenName<typeof color>
+type ColorToken = TokenName<typeof color>
 /** A colour as it is written in code. A colour that a server sends goes through `style`. */
 type PlainColor = `#${string}` | `rgb${string}` | 'transparent' | 'black' | 'white'
 export type Color = ColorToken | PlainColor

@@ -5,7 +5,7 @@ export type CrashReport = {
   addMetadata(section: string, data: Record<string, unknown>): void
 }
 
-export type NavigationIntegration = { registerNavigationContainer(container: unknown): void }
+type NavigationIntegration = { registerNavigationContainer(container: unknown): void }
 
 /** The outside services that watch the running pages: crash reports and performance traces. */
 export type Reporter = {

@@ -5,7 +5,7 @@ import { Screen } from './useScreen'
 
 type PageAnalyticsOptions = { blockPageViewEvent?: boolean }
 
-export type PageAnalytics = Pick<
+type PageAnalytics = Pick<
   PageAnalyticsObject,
   'customEvent' | 'resetTransactionId' | 'updateBaseContext' | 'replaceBaseContext'
 >

@@ -7,7 +7,7 @@ import type { ContextValues, ScreenInfo } from './records/models'
 import { useScreenInFront } from './useScreenInFront'
 import { ScreenViewType } from './vocabulary'
 
-export type ScreenAnalytics = Pick<
+type ScreenAnalytics = Pick<
   ScreenAnalyticsObject,
   | 'customEvent'
   | 'resetTransactionId'

@@ -7,7 +7,7 @@ type Entry = { date: number; title: string }
 
 const KEY = 'notifiedProduct'
 
-const isToday = (date: number) => new Date(date).toDateString() === new Date().toDateString()
+export const isToday = (date: number) => new Date(date).toDateString() === new Date().toDateString()
 
 /** An entry counts on the day it was made. */
 function todaysEntries(): Record<string, Entry | undefined> {

@@ -103,7 +103,7 @@ export type RMDetails = Delivery & {
   inwardText?: string
 }
 
-export type RMPicture = { url?: string; displayOrder?: number }
+type RMPicture = { url?: string; displayOrder?: number }
 export type MastheadMedia = { url?: string; type?: string; color?: string }
 export type RMVariation = { name?: string; value?: string; deliveryType?: string }
 

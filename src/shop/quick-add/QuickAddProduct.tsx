@@ -14,7 +14,7 @@ import { Badge, Tint, Weight } from './productParts'
 import { QuickAddCard } from './QuickAddCard'
 import { type PriceKind, QuickAddPrice } from './QuickAddPrice'
 
-export type QuickAddActions = {
+type QuickAddActions = {
   /** Changes the cart to that many of the product. True when it did. */
   addToCart: (quantity: number) => Promise<boolean>
   removeProduct: (quantity: number) => Promise<boolean>

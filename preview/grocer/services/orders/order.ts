@@ -6,7 +6,7 @@ export type Line = { productId: string; quantity: number }
 /** What can be true of an order at one time, in the order in which it happens. */
 export type Stage = 'placed' | 'packing' | 'onTheWay' | 'nearby' | 'delivered' | 'cancelled'
 
-export type Payment = 'paid' | 'onDelivery' | 'open' | 'pending'
+type Payment = 'paid' | 'onDelivery' | 'open' | 'pending'
 
 export type Order = {
   orderId: string

@@ -5,7 +5,7 @@ import { fetchModifyShipmentConfig } from './data/trackingServices'
 /** Who needs help should not wait long for a detail. */
 const PATIENCE = 4000
 
-export type HelpContext = {
+type HelpContext = {
   orderId?: string
   shipmentId?: string
   shipmentStatus?: string

@@ -11,7 +11,7 @@ import type { ListingItem } from '@/shop/product/records'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import type { FilterAttribute, FilterSelection, SubCategoryChoice } from '../data/records'
 
-export type ShownCategory = {
+type ShownCategory = {
   /** The category's record, once the categories have loaded. */
   selectedCategory?: CategoryTreeNode
   selectedCategoryId: number

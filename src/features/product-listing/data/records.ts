@@ -16,7 +16,7 @@ export type ListingResponse = {
   }
 }
 
-export type ListedProducts = {
+type ListedProducts = {
   data?: ListingItem[]
   totalCount?: number
   size?: number

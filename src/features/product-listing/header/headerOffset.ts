@@ -1,5 +1,5 @@
 /** "up" while the list moves towards its end. */
-export type ScrollDirection = 'up' | 'down'
+type ScrollDirection = 'up' | 'down'
 
 /** Where the scrolling last turned: the list's position, and how far the masthead had slid up. */
 export type Turn = { position: number; offset: number; direction: ScrollDirection }

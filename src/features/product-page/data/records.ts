@@ -44,7 +44,7 @@ export type PricingInfo = Delivery & {
 type Ordered = { order?: number }
 type WithIcon = { iconType?: string; iconUrl?: string }
 
-export type Highlight = Ordered & WithIcon & { description?: string }
+type Highlight = Ordered & WithIcon & { description?: string }
 export type DescriptionRecord = WeightDescription & { highlights?: Highlight[] }
 export type SourcingTag = Ordered & WithIcon & { caption?: string; subCaption?: string }
 export type Nutrient = Ordered & { nutrientVal?: Amount; uom?: string; nutrientType?: string }

@@ -3,6 +3,7 @@ import { store } from '@/core/storage'
 import { createSignal } from '@/core/utils/createSignal'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { jsonIfParsable } from '@/core/utils/parsing'
+import { isToday } from '@/shop/notify-me/notifiedProducts'
 
 const KEY = 'notified_products'
 
@@ -10,8 +11,6 @@ const KEY = 'notified_products'
 type NotifiedItems = Record<string, Record<string, { message?: string } | undefined>>
 
 const changed = createSignal()
-
-const isToday = (time: number) => new Date(time).toDateString() === new Date().toDateString()
 
 function getNotifiedItems(): NotifiedItems {
   const text = store.getString(KEY)

@@ -31,7 +31,7 @@ export type ColumnHeaders = {
   cookingTimeHeader?: string
 }
 
-export type SectionMedium = {
+type SectionMedium = {
   /** "icon" beside the title, "bgAsset" behind the section, "product-image" of a raw material. */
   usage?: string
   type?: string
@@ -87,7 +87,7 @@ export type MastheadCarouselItem = {
 }
 
 /** The raw material that a plain listing is about. */
-export type VLPProductDetails = {
+type VLPProductDetails = {
   type?: string
   merchandiseName?: string
   rmDetails?: RMDetails & {

@@ -4,7 +4,7 @@ import { newFetchWrapper, RequestMethods } from '@/core/requests/newFetchWrapper
 import { inTime } from '@/core/utils/timing'
 
 /** What the service says of a code that was asked for or entered. The host reads more of it than these pages. */
-export type SignInAnswer = {
+type SignInAnswer = {
   status?: string
   message?: string
   /** Nothing is sent or verified before a human-verification check has been passed. */

@@ -8,7 +8,7 @@ import type { FullBleedMastHeadData } from './mastheadData'
 import { MediaTile } from './MediaTile'
 import type { BannerPress } from './useMediaTile'
 
-export type CarouselProps = {
+type Props = {
   entries: FullBleedMastHeadData[]
   /** How far above the lower edge the dots stand. */
   dotsBottom?: number
@@ -17,12 +17,7 @@ export type CarouselProps = {
 }
 
 /** Several media to swipe through. Animations play on and on, of the videos only the first starts by itself. */
-export function MastHeadMediaCarousel({
-  entries,
-  dotsBottom = 0,
-  onPageChange,
-  onBannerPress,
-}: CarouselProps) {
+export function MastHeadMediaCarousel({ entries, dotsBottom = 0, onPageChange, onBannerPress }: Props) {
   const { onScroll, scrollX } = useScrollX()
   useAnimatedReaction(
     () => Math.round(scrollX.get() / screenWidth),

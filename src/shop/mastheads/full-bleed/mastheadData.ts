@@ -13,7 +13,7 @@ export type FullBleedMastHeadData = {
   condensedThumbnail?: string
 }
 
-export const mediaUrlOf = ({ type, foregroundImage, foregroundAssetURL }: FullBleedMastHeadData) =>
+const mediaUrlOf = ({ type, foregroundImage, foregroundAssetURL }: FullBleedMastHeadData) =>
   type === 'image' ? foregroundImage : foregroundAssetURL
 
 /** Whether there is all that it takes to show the medium. */

@@ -2,7 +2,7 @@ import type { Amount } from '@/shop/product/records'
 
 type Words = { text?: string }
 
-export type DeliveryDetails = {
+type DeliveryDetails = {
   shipmentType?: string
   /** Minutes until an express shipment arrives. */
   deliveryEta?: number
@@ -46,7 +46,7 @@ export type CreditMessage = {
   message?: { title?: string; subtitle?: string }
 }
 
-export type CancellationTexts = {
+type CancellationTexts = {
   title?: string
   whyFeeTitle?: string
   policyNote?: string

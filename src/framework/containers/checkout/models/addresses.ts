@@ -3,7 +3,7 @@ import type { NativeAddress } from '@/core/host/checkout'
 type Text = string | number
 
 /** An address as the profile service keeps it. */
-export type RawAddress = {
+type RawAddress = {
   address_id?: Text
   label?: string
   labelType?: string

@@ -44,7 +44,7 @@ export type CouponValue = {
   popUpData?: { title: string; subTitle: string; popupIconPath: string }
 }
 
-export type BenefitLine = { title?: string; value?: Amount; waivedValue: Amount; isFree: boolean }
+type BenefitLine = { title?: string; value?: Amount; waivedValue: Amount; isFree: boolean }
 
 export type OrvantaWidget = {
   showOrvanta: boolean
