@@ -1,5 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { useRef } from 'react'
+import { pretendHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { CategoryDropdownTitle, type DropdownTitleHandle } from './CategoryDropdownTitle'
 import { Dropdown, type DropdownHandle } from './Dropdown'
@@ -58,4 +59,11 @@ test('the title removes a panel that waits to close, and opens it anew', async (
   fireEvent.press(title())
   await pass(1000)
   expect(eggs()).toBeOnTheScreen()
+})
+
+test('a back press closes the panel', async () => {
+  await pass(300)
+  act(() => void pretendHost.back())
+  await pass(300)
+  expect(eggs()).toBeNull()
 })

@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
+import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { screenHeight } from '@/core/utils/screen'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
@@ -34,12 +35,7 @@ export function Dropdown({ ref, l1categoryItems, handleOptionPress, containerSty
   if (!isOpen) return null
   return (
     <Animated.View style={[styles.layer, containerStyle, dimming]}>
-      <Pressable
-        testID="dropdownBackdrop"
-        accessibilityLabel="Close"
-        style={StyleSheet.absoluteFill}
-        onPress={toggleView}
-      />
+      <Backdrop onClose={toggleView} />
       <Animated.View style={[styles.panel, sliding]} onLayout={measure}>
         <ScrollView showsVerticalScrollIndicator={false}>
           {l1categoryItems.map(({ id, subtitle, mobile_icon, display_type }) => (
@@ -60,6 +56,19 @@ export function Dropdown({ ref, l1categoryItems, handleOptionPress, containerSty
         </ScrollView>
       </Animated.View>
     </Animated.View>
+  )
+}
+
+/** A back press closes the panel, too, and not the page under it. */
+function Backdrop({ onClose }: { onClose: () => void }) {
+  useOwnBackPress(onClose)
+  return (
+    <Pressable
+      testID="dropdownBackdrop"
+      accessibilityLabel="Close"
+      style={StyleSheet.absoluteFill}
+      onPress={onClose}
+    />
   )
 }
 
