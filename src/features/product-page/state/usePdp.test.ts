@@ -41,6 +41,6 @@ test('only the product that the page is about counts, and nothing of the one bef
   expect(result.current).toMatchObject({ apiState: 'success', widgets: [] })
 
   rerender({ productId: 'eel' })
-  await act(async () => answers.eel!({ data: { widgets: [{ type: null, value: { title: null } }] } }))
+  await act(async () => answers.eel!({ data: { widgets: [{ type: 'header', value: { title: null } }] } }))
   expect(now()).toEqual(['error', undefined])
 })
