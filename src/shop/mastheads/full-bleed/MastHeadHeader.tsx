@@ -63,7 +63,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: 16,
   },
-  title: { flex: 1, textAlign: 'center', lineHeight: CommonConstants.HEADER_HEIGHT },
+  title: {
+    flex: 1,
+    marginHorizontal: 8,
+    textAlign: 'center',
+    lineHeight: CommonConstants.HEADER_HEIGHT,
+  },
   // Keeps the title in the middle, with the back button on the other side.
   balance: { width: 24 },
 })

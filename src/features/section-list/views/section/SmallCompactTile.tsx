@@ -43,7 +43,7 @@ export function SmallCompactTile({ variant, index, section }: Props) {
     <ShadowContainer customShadowOpacity={0.1}>
       <AnimatedPressable
         testID="smallcompacttile"
-        style={[styles.tile, { height: isOut ? HEIGHT - 24 : HEIGHT }]}
+        style={[styles.tile, { minHeight: isOut ? HEIGHT - 24 : HEIGHT }]}
         onPress={() => openProduct(variantId, { isRNPDPEnabled: listing.isRNPDPEnabled })}
       >
         <View>

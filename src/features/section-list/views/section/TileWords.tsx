@@ -44,6 +44,6 @@ export function TileWords({ variant, isOut }: { variant: VLPVariant; isOut: bool
 }
 
 const styles = tokenStyles({
-  words: { flex: 1, gap: 2, overflow: 'hidden' },
+  words: { flexGrow: 1, gap: 2 },
   prices: { flexDirection: 'row', alignItems: 'baseline', columnGap: 4, overflow: 'hidden' },
 })
