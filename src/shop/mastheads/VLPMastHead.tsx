@@ -42,7 +42,7 @@ export function VLPMastHead({
   }
   if (!toNumber(description.price) && !description.title && !picture?.url) return null
   return (
-    <View style={{ backgroundColor }}>
+    <View style={[!picture?.url && styles.wordsAlone, { backgroundColor }]}>
       {!!background?.url && (
         <Media url={background.url} type={background.type} fit="cover" style={StyleSheet.absoluteFill} />
       )}
@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
   title: { width: screenWidth * 0.3, height: 20, marginLeft: 16 },
   names: { width: screenWidth * 0.35, height: 14, marginLeft: 16, marginTop: 8 },
   loader: { width: screenWidth - 80, aspectRatio: ASPECT_RATIO, alignSelf: 'center' },
+  // The page's rounded edge lies over the foot of the masthead.
+  wordsAlone: { paddingBottom: 28 },
   animation: { width: screenWidth - 80, aspectRatio: ASPECT_RATIO, marginTop: 8, alignSelf: 'center' },
   block: { height: 228, overflow: 'hidden' },
   withInwardText: { height: 270 },

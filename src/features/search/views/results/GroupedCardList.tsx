@@ -88,13 +88,15 @@ const CardItem = ({ card, onPress }: { card: GroupedCardItem; onPress: () => voi
 const CARD_WIDTH = (screenWidth - 64) / 3
 const PICTURE_WIDTH = CARD_WIDTH - 24
 const PICTURE_HEIGHT = PICTURE_WIDTH / 2 + 8
+/** The words need no more of it on a tablet than on a phone. */
+const CARD_HEIGHT = Math.min(CARD_WIDTH + PICTURE_HEIGHT / 2, PICTURE_HEIGHT + 100)
 
 const styles = tokenStyles({
   group: { alignItems: 'center', gap: '$3', marginBottom: '$3', paddingVertical: 20 },
   grid: { width: CARD_WIDTH * 3 + 32, flexDirection: 'row', flexWrap: 'wrap', columnGap: '$4', rowGap: '$2' },
   card: {
     width: CARD_WIDTH,
-    height: CARD_WIDTH + PICTURE_HEIGHT / 2,
+    height: CARD_HEIGHT,
     alignItems: 'center',
     paddingTop: '$1',
     borderWidth: 1,
