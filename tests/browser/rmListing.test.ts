@@ -78,18 +78,32 @@ test('two columns show the products, with the widget and the group in their plac
 
 test('a swipe through the pictures counts where it comes to rest', async () => {
   const page = await open({ categoryId: 30 })
-  await page.getByTestId('rmImage').nth(1).hover()
+  // The first card moves by itself, to show how.
+  const card = page.getByTestId('rmCard').nth(1)
+  const picture = card.getByTestId('rmImage').first()
   const swipes = async () =>
     (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === 'imagescroll')
 
-  await page.mouse.wheel(180, 0)
-  await page.waitForTimeout(150)
-  await page.mouse.wheel(-180, 0)
+  // The page itself turns back: from here, a busy machine would let the picture rest in between.
+  await picture.evaluate(async (element) => {
+    let pages = element.parentElement!
+    while (pages.scrollWidth <= pages.clientWidth) pages = pages.parentElement!
+    // Pages that are not drawn yet have nothing to snap to.
+    pages.style.scrollSnapType = 'none'
+    pages.scrollLeft = 180
+    await new Promise((resolve) => setTimeout(resolve, 50))
+    pages.scrollLeft = 0
+    pages.style.scrollSnapType = ''
+  })
+  await card.getByTestId('rmImage').nth(1).waitFor()
   await page.waitForTimeout(800)
   assert.equal((await swipes()).length, 0)
 
+  await picture.hover()
   await page.mouse.wheel(180, 0)
-  await page.waitForTimeout(800)
+  await page.waitForFunction(() =>
+    (window as any).host.calls.some(({ args }: any) => args[1]?.clickName === 'imagescroll'),
+  )
   assert.deepEqual(
     (await swipes()).map(({ cName, secondaryIndex }) => [cName, secondaryIndex]),
     [['2', 2]],
