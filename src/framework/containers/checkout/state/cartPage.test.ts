@@ -116,6 +116,16 @@ describe('a change', () => {
     expect(amountOf(cart)).toBe('194')
   })
 
+  test('that takes one away and is thought better of leaves as many as there were', async () => {
+    const { checkout } = await openCart(3)
+    const steps = [
+      checkout.removeProduct({ productId: chicken }),
+      checkout.addToCart({ productId: chicken, quantity: 4 }),
+    ]
+    expect(await Promise.all(steps)).toEqual([true, true])
+    expect(checkout.getState().page?.productMap).toEqual({ [chicken]: 3 })
+  })
+
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
     await cart.checkout.removeProduct({ productId: chicken })

@@ -117,31 +117,32 @@ export function createCheckout(listeners: Listeners) {
   async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
     if (isOrdering) return false
     // One after the other, so that the last answer is also the newest.
-    const sending = during(() => {
-      const answer = lastChange.then(send)
-      lastChange = answer
-      return answer
+    const taking = during(() => {
+      const taken = lastChange.then(send).then(takeOver)
+      lastChange = taken.catch(() => {})
+      return taken
     })
     // The pages below must not read the cart from before.
-    void keepUnderway(sending)
-    const reply = await sending
+    void keepUnderway(taking)
+    const refusal = await taking
+    if (!refusal) return true
+    onRefusal(refusal)
+    // Where nobody has refused it, the cart may hold the change all the same.
+    if (!refusal.body) {
+      isInDoubt = true
+      void read(true)
+    }
+    return false
+  }
+
+  /** Gives the reason where the answer brings nothing that could be shown. */
+  function takeOver(reply: Reply): Refusal | undefined {
     const update = sectionsOf(reply)
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
-    if (!isShown) {
-      const { result } = reply
-      const refusal = result.status === 'error' ? result : noAnswer
-      onRefusal(refusal)
-      // Where nobody has refused it, the cart may hold the change all the same.
-      if (!refusal.body) {
-        isInDoubt = true
-        void read(true)
-      }
-      return false
-    }
+    if (!isShown) return reply.result.status === 'error' ? reply.result : noAnswer
     timesUpdated += 1
     host.checkout.keepUpdate(update).catch(notify)
-    return true
   }
 
   function celebrateDeals(productType: string) {
@@ -154,14 +155,17 @@ export function createCheckout(listeners: Listeners) {
 
   const operations = {
     async addToCart({ productId, quantity, productType = ProductType.PRODUCT, crosssellId = '' }) {
-      const product = {
-        product_id: productId,
-        product_type: productType,
-        quantity,
-        crosssell_id: crosssellId,
-      }
+      const held = () => state.page?.productMap[productId ?? ''] ?? 0
+      const heldAtTap = held()
       const isTaken = await change(
-        () => CheckoutActions.addToCart(product),
+        () =>
+          CheckoutActions.addToCart({
+            product_id: productId,
+            product_type: productType,
+            // A tap on minus just before may have gone through only now.
+            quantity: quantity - Math.max(0, heldAtTap - held()),
+            crosssell_id: crosssellId,
+          }),
         ({ code, message }) => (code === OUT_OF_STOCK ? listeners.onOutOfStock() : tell(message)),
       )
       if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(true)
