@@ -347,9 +347,12 @@ describe('the order', () => {
     expect(await requests('/api/order')).toEqual([])
   })
 
-  test('that got no answer is told, and the cart is read again before another try', async () => {
+  test.each([
+    ['no answer', { drop: true }],
+    ['none but of a gateway', { status: 504, body: { message: 'Endpoint request timed out' } }],
+  ])('that got %s is told, and the cart is read again before another try', async (_, answer) => {
     const cart = await openCart()
-    await grocer.next({ service: 'L2', drop: true })
+    await grocer.next({ service: 'L2', ...answer })
     cart.order.payOnDelivery()
     await until(() => told().length)
     expect(told()).toEqual([expect.stringContaining('may have been placed')])

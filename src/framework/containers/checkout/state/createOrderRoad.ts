@@ -59,9 +59,10 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
       return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
     }
-    tell(
-      order ? order.statusMessage || undefined : 'Your order may have been placed. Please check your orders',
-    )
+    // A gateway that gives up on the service answers too, without knowing what has become of the order.
+    const isKnown = typeof order?.status === 'string'
+    const doubt = 'Your order may have been placed. Please check your orders'
+    tell(order?.statusMessage || (isKnown ? undefined : doubt))
   }
 
   async function placeOrder(payment: Payment) {
