@@ -62,6 +62,7 @@ export async function openStation(browser: Browser, site: string) {
     const faults = new Set<string>()
     const requests = new Set<string>()
     let isBad = !act
+    let hasMet = false
     let clearUp = () => {}
     const later = new Promise<void>((resolve) => (clearUp = resolve))
 
@@ -72,7 +73,9 @@ export async function openStation(browser: Browser, site: string) {
       const { pathname } = new URL(route.request().url())
       const asked = `${route.request().method()} ${pathname.replace('/grocer/', '')}`
       if (isBad) requests.add(asked)
-      const answer = isBad && asked === request ? weathers[weather!]!(route, later) : route.continue()
+      const isMet = isBad && asked === request
+      if (isMet) hasMet = true
+      const answer = isMet ? weathers[weather!]!(route, later) : route.continue()
       // The page may have gone by then.
       await answer.catch(() => {})
     })
@@ -93,7 +96,7 @@ export async function openStation(browser: Browser, site: string) {
     if (act) {
       isBad = true
       // Bad weather may well keep the customer from going on.
-      if (request) page.setDefaultTimeout(5000)
+      if (request) page.setDefaultTimeout(15_000)
       await act(page).catch((error) => {
         if (!request) throw error
       })
@@ -102,6 +105,7 @@ export async function openStation(browser: Browser, site: string) {
     await page.clock.fastForward(8000)
     clearUp()
     const texts = await letTimePass(page)
+    if (request && !hasMet) faults.add('never came to the request')
     await page.screenshot({ path: join(pictures, `${name.replace(/[^\w,]+/g, '-')}.jpg`), quality: 50 })
 
     const { calls, reports } = await page.evaluate(() => JSON.parse(JSON.stringify((window as any).host)))
@@ -115,9 +119,16 @@ export async function openStation(browser: Browser, site: string) {
     if (success && !isDone && success.sign.test(texts.join() + JSON.stringify(calls)))
       faults.add('tells of a success that the grocer knows nothing of')
 
+    isBad = false
+    const retry = page.getByRole('button', { name: /^(Try again|Reload)$/ }).first()
+    if (await retry.isVisible()) {
+      await retry.click()
+      await page.waitForTimeout(1500)
+      if (await retry.isVisible()) faults.add('stays broken in fair weather')
+    }
+
     if (shows) {
       const shown = await readFigures()
-      isBad = false
       await open()
       let held = await readFigures()
       for (let turn = 0; turn < 20 && held !== shown; turn++) {

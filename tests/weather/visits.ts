@@ -69,6 +69,30 @@ const actions: Visit[] = [
     success: { sign: /You save/, request: '/v2/coupon' },
   },
   {
+    title: 'Another slot',
+    ...openCart,
+    shows: (page) => [page.getByTestId('shipmentCard').first()],
+    async act(page) {
+      await page.getByText('Change Slot').click()
+      await page.getByTestId('slot').last().click()
+    },
+  },
+  {
+    title: 'Another address',
+    ...openCart,
+    async act(page) {
+      await page.getByTestId('address-container').click()
+      await page.getByTestId('address-item').filter({ hasText: 'Work' }).click()
+    },
+    success: { sign: /saveAddressDetails|updateLocationDetails/, request: '/cart/refresh' },
+  },
+  {
+    title: 'Membership in the cart',
+    ...openCart,
+    act: (page) => page.getByTestId('orvantaWidget').getByText('Add', { exact: true }).click(),
+    success: { sign: /setOrvantaStatus","args":\[true/, request: '/v3/update' },
+  },
+  {
     title: 'Wallet in the cart',
     ...openCart,
     act: (page) => page.getByRole('switch').click(),
@@ -91,6 +115,13 @@ const actions: Visit[] = [
       await page.keyboard.type('12345')
     },
     success: { sign: /Successfully Verified|OPEN_LOCATION_FLOW|userLoginInfo/, request: 'otp-verify-signup' },
+  },
+  {
+    title: 'Asking to be told',
+    page: 'Productpage',
+    props: { productId: '201110' },
+    act: (page) => press(page, 'Notify'),
+    success: { sign: /will be notified/, request: '/customer/subscribe' },
   },
   {
     title: 'Repeat an order',
