@@ -2,13 +2,14 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { HostPlatform } from '@/core/host/types'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, type Opening, openShop } from './shop'
 
 const shop = openShop()
 const platforms = ['android', 'ios'] as const
 
-const track = (id: string, platform: HostPlatform = 'android', props: object = {}) =>
+const track = (id: string, platform: HostPlatform = 'android', opening: Opening = {}) =>
   shop.open('OrderTracking', {
+    ...opening,
     platform,
     width: 360,
     height: 1700,
@@ -17,7 +18,6 @@ const track = (id: string, platform: HostPlatform = 'android', props: object = {
       orderShipmentId: `${id}-1`,
       refundConfigEnabled: true,
       cancellationConfigEnable: true,
-      ...props,
     },
   })
 
@@ -91,6 +91,7 @@ test('an order from the cart appears in the history and moves on with time', asy
 })
 
 test('the countdown beside the banners ends with a look at how the order stands, alone it only goes', async () => {
+  const SOON = 40_000
   const soon = (status: string) => ({
     data: {
       shipmentId: '7306-1',
@@ -99,7 +100,7 @@ test('the countdown beside the banners ends with a look at how the order stands,
       orderStatusDetails: {
         orderStatus: 'Order is on the way',
         orderCreatedAt: new Date(Date.now() - 60_000).toISOString(),
-        orderDeliveryAt: new Date(Date.now() + 6000).toISOString(),
+        orderDeliveryAt: new Date(Date.now() + SOON).toISOString(),
       },
       deliveryDetails: { shipmentStatusMessage: { text: `It is ${status}` } },
     },
@@ -107,15 +108,17 @@ test('the countdown beside the banners ends with a look at how the order stands,
   const path = '/bff/api/v3/orders/shipments/'
   await shop.grocer.next({ service: 'PostOrderBFF', path, body: soon('Dispatched') })
   await shop.grocer.next({ service: 'PostOrderBFF', path, body: soon('Delivered') })
-  const page = await track('7306')
+  const page = await track('7306', 'android', { ownClock: true })
   await see(page, 'It is Dispatched', 'min')
+  await page.clock.fastForward(SOON)
   await see(page, 'It is Delivered')
   assert.equal(await askedFor(path), 2)
 
   await shop.grocer.next({ service: 'Duskward', body: {} })
   await shop.grocer.next({ service: 'PostOrderBFF', path, body: soon('Dispatched') })
-  const alone = await track('7306')
+  const alone = await track('7306', 'android', { ownClock: true })
   await alone.getByTestId('deliveryCountdown').waitFor()
+  await alone.clock.fastForward(SOON)
   await alone.getByTestId('deliveryCountdown').waitFor({ state: 'detached' })
   await see(alone, 'It is Dispatched')
   assert.equal(await askedFor(path), 3)

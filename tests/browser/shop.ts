@@ -19,6 +19,8 @@ export type Opening = {
   follows?: boolean
   width?: number
   height?: number
+  /** The test moves the page's clock on. */
+  ownClock?: boolean
 }
 
 type Received = { service: string; method: string; path: string; body: any; headers: Record<string, string> }
@@ -75,12 +77,13 @@ export function openShop() {
   })
 
   /** Any address of the preview, in a window of that size. */
-  async function visit(path: string, { width = 390, height = 844 }: Opening = {}) {
+  async function visit(path: string, { width = 390, height = 844, ownClock }: Opening = {}) {
     const context = await browser.newContext({ viewport: { width, height }, hasTouch: true })
     contexts.push(context)
     const page = await context.newPage()
     page.setDefaultTimeout(20_000)
     page.on('pageerror', (error) => errors.push(error.message))
+    if (ownClock) await page.clock.install()
     await page.goto(url(path))
     return page
   }
