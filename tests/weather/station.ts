@@ -94,6 +94,8 @@ export async function openStation(browser: Browser, site: string) {
     await page.clock.install()
     await open()
     if (act) {
+      // What the opening still asks for is no part of what the customer does.
+      await page.waitForLoadState('networkidle')
       isBad = true
       // Bad weather may well keep the customer from going on.
       if (request) page.setDefaultTimeout(15_000)
