@@ -131,6 +131,30 @@ test('a back press leaves the page in front, whatever has opened on the page bel
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
+test('a back press leaves the host screen in front, whatever has opened on the one below it since', async () => {
+  const dismiss = jest.fn()
+  function Sheet() {
+    useOwnBackPress(dismiss)
+    return null
+  }
+  let openSheet = () => {}
+  showOn('RmListing', function Page() {
+    const [isOpen, setIsOpen] = useState(false)
+    openSheet = () => setIsOpen(true)
+    return isOpen && <Sheet />
+  })
+  await open({ Page: 'RmListing', hashCode: 'lower' })
+  const upper = await open({ Page: 'OrderTracking', hashCode: 'upper' })
+  act(() => openSheet())
+
+  act(() => void pretendHost.back())
+  expect(dismiss).not.toHaveBeenCalled()
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+  upper.unmount()
+  act(() => void pretendHost.back())
+  expect(dismiss).toHaveBeenCalledTimes(1)
+})
+
 test('the first route has the launch values in its first render, and as its parameters', async () => {
   const seen: unknown[] = []
   showOn('RmListing', function Page({ route }) {

@@ -7,12 +7,14 @@ import { getPlatformValues } from './PlatformValues'
 /** The host screen that the page stands in, by its `hashCode`. Each root hands down its own. */
 export const HostScreen = createContext<LaunchProperties['hashCode']>(undefined)
 
-/** Follows the life of the host screen that the caller stands in. */
-export function useScreenLifecycle(listener: LifecycleListener) {
+export function useHostScreen() {
   // A root stands above what it hands down. When it mounts, the newest launch is its own.
   const [newest] = useState(() => getPlatformValues().getValue('instanceHashCode'))
-  useHostLifecycle(use(HostScreen) ?? newest, listener)
+  return use(HostScreen) ?? newest
 }
+
+/** Follows the life of the host screen that the caller stands in. */
+export const useScreenLifecycle = (listener: LifecycleListener) => useHostLifecycle(useHostScreen(), listener)
 
 /** Runs whenever that screen comes into sight. */
 export const useOnAppear = (listener: () => void) =>

@@ -1,9 +1,11 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { host } from '../host/host'
+import { useHostScreen } from '../launch/useScreenLifecycle'
 import { NavigationService, readyStack } from './NavigationService'
 
 type Handler = {
+  screen: ReturnType<typeof useHostScreen>
   press: () => void
   /** False while another page of the stack lies over the handler's own. */
   isInFront: () => boolean
@@ -11,9 +13,11 @@ type Handler = {
 
 const handlers: Handler[] = []
 
-function addHandler(press: Handler['press'], isInFront = () => true) {
-  const handler = { press, isInFront }
-  handlers.push(handler)
+/** Those of one host screen stand together: what opens on one that is covered must not take the press from the one above. */
+function addHandler(screen: Handler['screen'], press: Handler['press'], isInFront = () => true) {
+  const handler = { screen, press, isInFront }
+  const neighbour = handlers.findLastIndex((other) => other.screen === screen)
+  handlers.splice(neighbour === -1 ? handlers.length : neighbour + 1, 0, handler)
   return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
@@ -24,16 +28,17 @@ const handleBackPress = () => {
 
 /** Handles the hardware back press while the caller is mounted: one step back, then the callback. */
 export function useBackHandler(callback?: () => void) {
+  const screen = useHostScreen()
   // The root gives no callback. It takes its place before the pages in it take theirs, so that theirs win.
-  useLayoutEffect(() => (callback ? undefined : addHandler(goBackOrLeave)), [callback])
+  useLayoutEffect(() => (callback ? undefined : addHandler(screen, goBackOrLeave)), [screen, callback])
 
   useEffect(() => {
     if (!callback) return
-    return addHandler(() => {
+    return addHandler(screen, () => {
       NavigationService.goBack()
       callback()
     })
-  }, [callback])
+  }, [screen, callback])
 
   useEffect(() => host.onHardwareBack(handleBackPress), [callback])
 }
@@ -41,14 +46,16 @@ export function useBackHandler(callback?: () => void) {
 /** Takes the hardware back press for something of the caller's own, as a sheet is, while its page is in front. */
 export function useOwnBackPress(listener: () => void) {
   const navigation = use(NavigationContext)
+  const screen = useHostScreen()
   const notify = useEffectEvent(listener)
   useEffect(
     () =>
       addHandler(
+        screen,
         () => notify(),
         () => navigation?.isFocused() ?? true,
       ),
-    [navigation],
+    [screen, navigation],
   )
   useEffect(() => host.onHardwareBack(handleBackPress), [])
 }
