@@ -258,6 +258,38 @@ test('a sign-in may bring sections in another order, with all their products', a
   await cards(page).filter({ hasText: 'Rohu Curry Cut, No Head' }).first().waitFor()
 })
 
+test('a notice that comes late shows on no other tile', async () => {
+  const page = await openLoaded(rohu)
+  await rewriteSections(page, (sections) =>
+    sections.map((one) => {
+      const tiles = Array.from({ length: 30 }, (_, place) => ({
+        ...one.variants[0],
+        variantId: `${place}`,
+        shortMerchandiseName: `Cut ${place}`,
+      }))
+      return one.type === 'OOS' ? { ...one, variants: tiles } : one
+    }),
+  )
+  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await tab(page, 'Sold Out').click()
+  const first = page.getByTestId('smallcompacttile').filter({ hasText: /Cut 0/ })
+  await first.getByTestId('notifyBtn').waitFor()
+  await page.waitForTimeout(1200)
+
+  await shop.grocer.next({ path: '/notifyme-service', delayMs: 1500 })
+  const answered = page.waitForResponse(/notifyme-service/)
+  await first.getByTestId('notifyBtn').click()
+  const { x, y } = (await first.boundingBox())!
+  await page.mouse.move(x + 20, y + 100)
+  for (let step = 0; step < 20; step++) {
+    await page.mouse.wheel(120, 0)
+    await page.waitForTimeout(30)
+  }
+  await answered
+  await page.waitForTimeout(300)
+  assert.equal(await page.getByTestId('box-toast').count(), 0)
+})
+
 test('a product or a section that makes no sense is left out, and the others stay', async () => {
   const page = await openLoaded(rohu)
   await rewriteSections(page, ([bought, first, ...others]) => {

@@ -30,12 +30,18 @@ export function SmallCompactTile({ variant, index, section }: Props) {
   const eventProps = useEventProps()
   const isOut = isSoldOut(deliveryType)
   const Frame = isOut ? GrayScale : View
-  const [toastCount, setToastCount] = useState(0)
+  const [toast, setToast] = useState({ variantId, count: 0 })
+  // A list reuses its tiles: the next product was not asked for.
+  if (toast.variantId !== variantId) setToast({ variantId, count: 0 })
 
   useOnSeen(() => productEvents.tileSeen(variant, index, section, listing, eventProps))
   const operations = useCardOperations(variant, {
     row: variantId,
-    notifyMe: { isRemembered: true, onSubscribed: () => setToastCount((count) => count + 1) },
+    notifyMe: {
+      isRemembered: true,
+      onSubscribed: () =>
+        setToast((shown) => (shown.variantId === variantId ? { variantId, count: shown.count + 1 } : shown)),
+    },
     onAdded: (quantity) => productEvents.addedOnTile(variant, quantity, index, listing, eventProps),
   })
 
@@ -70,7 +76,7 @@ export function SmallCompactTile({ variant, index, section }: Props) {
         </View>
         <TileWords variant={variant} isOut={isOut} />
         {!isOut && <AvailabilityModule {...availabilityOf(variant)} />}
-        {toastCount > 0 && <BoxToast key={toastCount} message={operations.notifiedText} />}
+        {toast.count > 0 && <BoxToast key={toast.count} message={operations.notifiedText} />}
       </AnimatedPressable>
     </ShadowContainer>
   )
