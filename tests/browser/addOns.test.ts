@@ -75,6 +75,33 @@ test('another product opens what is often ordered with it, until it leaves the c
   await title.waitFor({ state: 'detached' })
 })
 
+test('what goes with a product is gone as well when the product left the cart out of sight', async () => {
+  const page = await openListing()
+  const product = card(page, 'Chicken Curry Cut With Skin')
+  const title = page.getByText('Frequently ordered together')
+  await add(product)
+  await title.waitFor()
+  // The row comes to rest first.
+  await page.waitForTimeout(1000)
+  await page.mouse.move(180, 600)
+  while ((await title.count()) > 0) {
+    await page.mouse.wheel(0, 300)
+    await page.waitForTimeout(60)
+  }
+
+  await page.evaluate(async () => {
+    await fetch('/grocer/Cart/external/v2/cart/clear?customer_key=customer-1', { method: 'DELETE' })
+    ;(window as any).host.lifecycle('onAppear')
+  })
+  await page.getByText('View Cart').waitFor({ state: 'detached' })
+  while ((await product.count()) === 0) {
+    await page.mouse.wheel(0, -300)
+    await page.waitForTimeout(60)
+  }
+  await page.waitForTimeout(500)
+  assert.equal(await title.count(), 0)
+})
+
 test('what is offered after an add comes into sight above the cart bar', async () => {
   const page = await shop.open('ProductListing', { props: { categoryId: 101 }, width: 360, height: 640 })
   await add(card(page, 'Chicken Curry Cut With Skin'))

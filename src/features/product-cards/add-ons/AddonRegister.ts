@@ -10,6 +10,8 @@ export type Strip = {
   anchorId: string
   products: ListingVariant[]
   phase: StripPhase
+  /** When it opened, or opened again for a further add. */
+  openedAt: number
 }
 
 /** What names a row of the list here. The members of a group share one strip. */
@@ -37,7 +39,7 @@ export class AddonRegister {
   async open(row: string, anchorId: string, products: ListingVariant[]) {
     if (products.length === 0 || this.droppedRows.has(row)) return false
     const phase = this.strips.has(row) ? 'open' : 'opening'
-    this.set(row, { anchorId, products, phase })
+    this.set(row, { anchorId, products, phase, openedAt: Date.now() })
     await wait(STRIP_MOTION)
     this.settle(row, 'opening', 'open')
     return true

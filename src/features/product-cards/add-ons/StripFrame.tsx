@@ -1,6 +1,6 @@
-import { type PropsWithChildren, useEffect, useSyncExternalStore, useState } from 'react'
+import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
-import { useCartQuantity } from '@/shop/cart/useCart'
+import { useCartQuantity, useCartReadTime } from '@/shop/cart/useCart'
 import { useAddons } from './AddonProvider'
 import { type Strip, STRIP_MOTION } from './AddonRegister'
 
@@ -14,7 +14,9 @@ type Props = PropsWithChildren<{
 /** Slides a strip out from under its row and back. It goes when its product has left the cart. */
 export function StripFrame({ row, strip, height, foldedHeight, children }: Props) {
   const { register } = useAddons()
-  const hasLeftCart = useQuantitySinceAdd(strip.anchorId) === 0
+  const quantity = useCartQuantity(strip.anchorId)
+  // Nothing is known until the cart has been read again.
+  const hasLeftCart = useCartReadTime() > strip.openedAt && quantity === 0
 
   useEffect(() => {
     if (hasLeftCart) void register.close(row)
@@ -53,12 +55,4 @@ const motion = css.create({
 export function useStrip(row: string) {
   const { register } = useAddons()
   return useSyncExternalStore(register.subscribe, () => register.stripOf(row))
-}
-
-/** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
-export function useQuantitySinceAdd(productId: string) {
-  const quantity = useCartQuantity(productId)
-  const [isKnown, setIsKnown] = useState(quantity > 0)
-  if (quantity > 0 && !isKnown) setIsKnown(true)
-  return isKnown ? quantity : undefined
 }

@@ -1,10 +1,11 @@
+import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { useIsHere } from '@/core/utils/useIsHere'
-import { useCartActions } from '@/shop/cart/useCart'
+import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { ListingVariant } from '@/shop/product/records'
@@ -12,7 +13,6 @@ import { availabilityOf } from '@/shop/product/stock'
 import { ATCButton } from '../../atc/ATCButton'
 import { addOnEvents } from '../addOnEvents'
 import { RailWeight, weightLineOf } from '../rail/RailWords'
-import { useQuantitySinceAdd } from '../StripFrame'
 
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
 
@@ -58,6 +58,14 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
       </View>
     </View>
   )
+}
+
+/** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
+function useQuantitySinceAdd(productId: string) {
+  const quantity = useCartQuantity(productId)
+  const [isKnown, setIsKnown] = useState(quantity > 0)
+  if (quantity > 0 && !isKnown) setIsKnown(true)
+  return isKnown ? quantity : undefined
 }
 
 const styles = StyleSheet.create({
