@@ -67,3 +67,23 @@ test('it hardly moves where less was scrolled away than the closing row takes', 
   await tap(page, 4)
   assert.ok(before.top - (await place(page, 4)).top < 60)
 })
+
+test('the open category stays the open one when another hub has fewer above it', async () => {
+  const page = await open('android', 780)
+  const inMutton = page.getByTestId('L1category').filter({ hasText: 'Goat Curry Cuts' })
+  await tap(page, 2)
+  await inMutton.click({ trial: true })
+  await page.route(/category\/tree/, async (route) => {
+    const response = await route.fetch()
+    const { data, ...answer } = await response.json()
+    await route.fulfill({ response, json: { ...answer, data: data.slice(1) } })
+  })
+  await page.evaluate(() => {
+    const { host } = window as any
+    host.memory.hubId = '77'
+    host.lifecycle('onAppear')
+  })
+  await page.getByTestId('L0category').filter({ hasText: 'Chicken' }).waitFor({ state: 'detached' })
+  await place(page, 1)
+  await inMutton.click({ trial: true })
+})

@@ -14,6 +14,8 @@ export type AccordianRowProps<Row> = {
   }
 }
 
+type Identified = { id: number | string }
+
 type Views<Row> = {
   HeaderComponent: ComponentType<AccordianRowProps<Row>>
   ContentComponent: ComponentType<AccordianRowProps<Row>>
@@ -23,7 +25,7 @@ type Props<Row> = Views<Row> &
   Omit<FlatListProps<Row>, 'data' | 'renderItem' | 'keyExtractor' | 'extraData'> & { data: Row[] }
 
 /** Rows that open and close, one at a time, with the row in use kept in sight. */
-export function ViewableAccordianList<Row extends { id: number | string }>({
+export function ViewableAccordianList<Row extends Identified>({
   HeaderComponent,
   ContentComponent,
   viewabilityConfigCallbackPairs,
@@ -32,9 +34,9 @@ export function ViewableAccordianList<Row extends { id: number | string }>({
   const scrollView = useAnimatedRef<FlatList>()
   const scrollOffset = useScrollOffset(scrollView)
   const [firstViewability] = useState(viewabilityConfigCallbackPairs)
-  const [openRow, setOpenRow] = useState<number | null>(null)
+  const [openRow, setOpenRow] = useState<Row['id'] | null>(null)
 
-  const toggle = (index: number) => setOpenRow((open) => (open === index ? null : index))
+  const toggle = (id: Row['id']) => setOpenRow((open) => (open === id ? null : id))
 
   return (
     <FlatList
@@ -59,15 +61,15 @@ export function ViewableAccordianList<Row extends { id: number | string }>({
   )
 }
 
-type ItemProps<Row> = Views<Row> &
+type ItemProps<Row extends Identified> = Views<Row> &
   AccordianScroll & {
     item: Row
     index: number
-    openRow: number | null
-    onHeaderPressed: (index: number) => void
+    openRow: Row['id'] | null
+    onHeaderPressed: (id: Row['id']) => void
   }
 
-function AccordianItem<Row>({
+function AccordianItem<Row extends Identified>({
   item,
   index,
   openRow,
@@ -77,13 +79,13 @@ function AccordianItem<Row>({
   ...scroll
 }: ItemProps<Row>) {
   const row = useAnimatedRef<View>()
-  const isExpanded = openRow === index
+  const isExpanded = openRow === item.id
   const isAnotherOpen = openRow !== null && !isExpanded
   const { animatedSharedValue, contentHeight, drawerStyle } = useDrawer(isExpanded, isAnotherOpen, {
     row,
     ...scroll,
   })
-  const overrideHeaderPress = () => onHeaderPressed(index)
+  const overrideHeaderPress = () => onHeaderPressed(item.id)
   const accordianListProps = { animatedSharedValue, overrideHeaderPress, itemIndex: index }
 
   return (
