@@ -114,6 +114,37 @@ test('a category starts at its top, however fast its products come', async () =>
   assert.ok((await page.getByText('Goat Curry Cut').first().boundingBox())!.y > 300)
 })
 
+const scrollTo = async (page: Page, name: string) => {
+  await page.mouse.move(180, 600)
+  while ((await page.getByText(name, { exact: true }).count()) === 0) {
+    await page.mouse.wheel(0, 200)
+    await page.waitForTimeout(60)
+  }
+  await page.getByText(name, { exact: true }).scrollIntoViewIfNeeded()
+}
+
+test('what follows an add belongs to the category that it was made in', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
+  const product = 'Spring Chicken Curry Cut'
+  await page.getByTestId('productTitle').first().waitFor()
+  await scrollTo(page, product)
+  await shop.grocer.next({ service: 'Cart', path: '/v1/update-cart', delayMs: 1000 })
+  await shop.grocer.next({ path: '/products/fbt', delayMs: 1000 })
+  const offered = page.waitForResponse(/products\/fbt/)
+  const card = page.getByTestId('productCard').filter({ hasText: product }).first()
+  await card.getByTestId('addToCart').click()
+  await page.waitForRequest(/update-cart/)
+  await choose(page, 'Mutton')
+  await offered
+  await page.waitForTimeout(1000)
+
+  assert.ok((await page.getByText('Goat Curry Cut').first().boundingBox())!.y > 300)
+  const [added] = (await hostCalls(page, 'saveAddedProductInfo')).map(({ args }) => args[0] as any)
+  assert.equal(added.sourceInfo, '10')
+  const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as any)
+  assert.equal(events.find(({ clickName }) => clickName === 'addtocart').categoryName, 'Chicken')
+})
+
 test('filters are there although they fail at first, and stay behind when a part of the category opens', async () => {
   await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v1/filter/attributes', ...brokenAnswer })
   const onOffer = { id: 2, sub_id: [200] }

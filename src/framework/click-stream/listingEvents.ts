@@ -16,15 +16,15 @@ type ListingFields = ClickStreamRecord & {
 /** The listing on show. It stays after the listing has closed, for the cards that other pages borrow. */
 export const PLPAnalyticsData = { data: { categoryId: -1, subCategoryId: -1, categoryName: '' } }
 
-/** The category on show as events carry it. */
-export function listedCategory() {
-  const { categoryId, categoryName } = PLPAnalyticsData.data
+export type ListedCategory = typeof PLPAnalyticsData.data
+
+/** The category on show as events carry it, or the one that was on show. */
+export function listedCategory({ categoryId, categoryName } = PLPAnalyticsData.data) {
   return { categoryId, categoryName }
 }
 
 /** The category on show as events name their source: the sub-category, or "All" of its parent. */
-export function listingSourceInfo() {
-  const { subCategoryId = -1, categoryId = -1 } = PLPAnalyticsData.data
+export function listingSourceInfo({ subCategoryId = -1, categoryId = -1 } = PLPAnalyticsData.data) {
   return String(subCategoryId === -1 ? categoryId : subCategoryId)
 }
 

@@ -1,6 +1,7 @@
 import { EventType } from '@/framework/click-stream/clickStream'
 import {
   addToCartEvents,
+  type ListedCategory,
   listedCategory,
   listingSourceInfo,
   notifyAnalytics,
@@ -24,29 +25,35 @@ export const priceContext = ({ pricingMessagingData, basePrice, pricingId }: Lis
 
 const pageName = 'listingpage'
 
-const addFields = (variant: ListingVariant, quantity: number) => ({
+const addFields = (variant: ListingVariant, quantity: number, listed: ListedCategory) => ({
   pageName,
   ...product(variant),
   clickName: 'addtocart',
   variantName: variant.merchandiseName,
-  ...listedCategory(),
+  ...listedCategory(listed),
   itemQuantity: quantity,
   source: pageName,
 })
 
 /** What the cards report. The route's event properties win over an event's own fields. */
 export const cardEvents = {
-  added: (variant: ListingVariant, quantity: number, eventProps: Params) =>
+  added: (variant: ListingVariant, quantity: number, eventProps: Params, listed: ListedCategory) =>
     addToCartEvents({
-      ...addFields(variant, quantity),
+      ...addFields(variant, quantity, listed),
       context: JSON.stringify(priceContext(variant)),
-      sourceInfo: listingSourceInfo(),
+      sourceInfo: listingSourceInfo(listed),
       ...eventProps,
     }),
 
-  addedInCompactTile: (variant: ListingVariant, quantity: number, index: number, eventProps: Params) =>
+  addedInCompactTile: (
+    variant: ListingVariant,
+    quantity: number,
+    index: number,
+    eventProps: Params,
+    listed: ListedCategory,
+  ) =>
     addToCartEvents({
-      ...addFields(variant, quantity),
+      ...addFields(variant, quantity, listed),
       primaryIndex: index,
       secondaryIndex: 0,
       hasAddOn: variant.hasAddOns,

@@ -26,15 +26,15 @@ export function useCompactTile(
     row: variantId,
     onBeforeAdd: isVLPAddonEnabled ? makeRoom : undefined,
 
-    async onAdded(quantity) {
+    async onAdded(quantity, listed) {
       saveAddedProductInfo({
         productId: variantId,
         source: 'listingpage',
-        sourceInfo: listingSourceInfo(),
+        sourceInfo: listingSourceInfo(listed),
         position: index + 1,
         hasAddon: hasAddOns,
       })
-      cardEvents.addedInCompactTile(data, quantity, index, eventProps)
+      cardEvents.addedInCompactTile(data, quantity, index, eventProps, listed)
       if (isVLPAddonEnabled && (await showAddon())) bringIntoSight?.(index)
     },
   })

@@ -5,7 +5,7 @@ import { color } from '@/components/tokens/color'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
-import { listingSourceInfo } from '@/framework/click-stream/listingEvents'
+import { type ListedCategory, listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
 import { openProduct } from '@/shop/product/openProduct'
 import type { ListingVariant, ListingItem } from '@/shop/product/records'
@@ -61,9 +61,9 @@ function useVariantCard(data: ListingVariant, place: CardPlace) {
   const offerAddOns = useAddOnOffer(row)
   return useCardOperations(data, {
     row,
-    async onAdded(quantity) {
-      tellHost(data, place)
-      cardEvents.added(data, quantity, eventProps)
+    async onAdded(quantity, listed) {
+      tellHost(data, place, listed)
+      cardEvents.added(data, quantity, eventProps, listed)
       if (await offerAddOns(data, quantity)) place.bringIntoSight?.(place.index)
     },
   })
@@ -72,11 +72,12 @@ function useVariantCard(data: ListingVariant, place: CardPlace) {
 const tellHost = (
   { variantId = '', hasAddOns }: ListingVariant,
   { index, secondaryIndex, groupDetails }: CardPlace,
+  listed: ListedCategory,
 ) =>
   saveAddedProductInfo({
     productId: variantId,
     source: 'listingpage',
-    sourceInfo: listingSourceInfo(),
+    sourceInfo: listingSourceInfo(listed),
     position: index + 1,
     secondaryPosition: secondaryIndex === undefined ? undefined : secondaryIndex + 1,
     hasAddon: hasAddOns,

@@ -1,5 +1,6 @@
 import { host } from '@/core/host/host'
 import { useEventProps } from '@/core/navigation/useEventProps'
+import { type ListedCategory, PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { useAddons } from '../add-ons/AddonProvider'
 import { cardEvents } from '../analytics/cardEvents'
 import { useCartActions } from '@/shop/cart/useCart'
@@ -10,8 +11,8 @@ import type { CardOperations } from '../price/CardControl'
 type Surroundings = {
   /** The card's row, as the list's strips know it. */
   row: string
-  /** Follows each add that the cart took. */
-  onAdded: (quantity: number) => void
+  /** Follows each add that the cart took, and tells which listing was on show when the customer pressed. */
+  onAdded: (quantity: number, listed: ListedCategory) => void
   onBeforeAdd?: () => void
   /** How the card lets customers ask to be told, where it isn't the usual way. */
   notifyMe?: Parameters<typeof useNotifyMe>[1]
@@ -36,10 +37,11 @@ export function useCardOperations(
   return {
     ...notice,
     async addToCart(quantity) {
+      const listed = PLPAnalyticsData.data
       register.pickUp(row)
       onBeforeAdd?.()
       const answer = await cart.addToCart(variantId, quantity)
-      if (answer) onAdded(answer === true ? quantity : answer)
+      if (answer) onAdded(answer === true ? quantity : answer, listed)
       return answer
     },
     removeFromCart(quantity) {

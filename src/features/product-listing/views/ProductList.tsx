@@ -122,7 +122,7 @@ export function ProductList({
           isVLPEnabled={isVLPEnabled}
           isCompactTileEnabled={isCompactTileEnabled}
           isVLPAddonEnabled={isVLPAddonEnabled}
-          bringIntoSight={(row) => bringIntoSight(list.current, row)}
+          bringIntoSight={(row) => bringIntoSight(list.current, row, item)}
         />
       )}
       ListHeaderComponent={ListHeader}
@@ -146,9 +146,12 @@ export function ProductList({
   )
 }
 
-/** Follows a row in which something opens until it has its full height: a slow phone is late to tell. */
-async function bringIntoSight(list: ProductListRef | null, index: number) {
-  for (let known: number | undefined; ; await wait(PAUSE)) {
+/**
+ * Follows a row in which something opens until it has its full height: a slow phone is late to tell. By then the list
+ * may show another category.
+ */
+async function bringIntoSight(list: ProductListRef | null, index: number, item: ListingItem) {
+  for (let known: number | undefined; list?.props.data?.[index] === item; await wait(PAUSE)) {
     const height = list?.getLayout(index)?.height
     if (height === known) return
     known = height

@@ -22,11 +22,11 @@ export function useVariantCard(variant: VLPVariant, index: number, onStripOpen?:
     notifyMe: { isRemembered: true },
     onBeforeAdd: onStripOpen ? makeRoom : undefined,
 
-    async onAdded(quantity) {
+    async onAdded(quantity, listed) {
       saveAddedProductInfo({
         productId: variantId,
         source: 'listingpage',
-        sourceInfo: listingSourceInfo(),
+        sourceInfo: listingSourceInfo(listed),
         position: index + 1,
       })
       productEvents.addedOnCard(variant, quantity, index, listing, eventProps)
