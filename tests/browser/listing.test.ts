@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Locator, Page } from 'playwright-core'
-import { hostCalls, openShop } from './shop'
+import { addressOf, hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
@@ -143,6 +143,27 @@ test('what follows an add belongs to the category that it was made in', async ()
   assert.equal(added.sourceInfo, '10')
   const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as any)
   assert.equal(events.find(({ clickName }) => clickName === 'addtocart').categoryName, 'Chicken')
+})
+
+test('categories that come late leave the customer at the product that they show', async () => {
+  let answer = () => {}
+  const page = await shop.visit('/')
+  const isScrolled = new Promise<void>((resolve) => (answer = resolve))
+  await page.route(/category\/tree/, async (route) => {
+    await isScrolled
+    await route.continue()
+  })
+  await page.goto(
+    new URL(addressOf('ProductListing', { props: { categoryId: 10, subCategoryId: 101 } }), page.url()).href,
+  )
+  const product = page.getByText('Chicken Curry Cut With Skin', { exact: true })
+  await page.getByTestId('productTitle').first().waitFor()
+  await scrollTo(page, 'Chicken Curry Cut With Skin')
+  answer()
+  await title(page, 'Curry Cuts')
+  await page.waitForTimeout(500)
+  const { y } = (await product.boundingBox())!
+  assert.ok(y > 0 && y < 844)
 })
 
 test('filters are there although they fail at first, and stay behind when a part of the category opens', async () => {

@@ -71,3 +71,21 @@ test('a drag that begins on the header moves the list and presses nothing', asyn
   const asked = (await shop.grocer.requests()).filter(({ path }) => path.startsWith('/api/v1/filter?'))
   assert.equal(asked.length, 1)
 })
+
+test('another category shows its parts from the first on', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 }, width: 360 })
+  const all = page.getByRole('tab', { name: 'All', exact: true })
+  await page.getByTestId('productTitle').first().waitFor()
+  await page.waitForTimeout(300)
+  const { x, y } = (await all.boundingBox())!
+  await page.mouse.move(x + 30, y + 30)
+  await page.mouse.wheel(400, 0)
+  await page.waitForTimeout(300)
+  assert.ok((await all.boundingBox())!.x < 0)
+
+  await page.getByTestId('categoryName').click()
+  await page.getByRole('button', { name: 'Mutton', exact: true }).click()
+  await page.getByText('Goat Curry Cut').first().waitFor()
+  await page.waitForTimeout(500)
+  assert.ok((await all.boundingBox())!.x >= 0)
+})

@@ -99,6 +99,8 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
     /** No category until it is sure which one the page shows. */
     filterCategoryId: isCategoryLoading && !isPlaced ? NO_CATEGORY : selectedCategoryId,
     filters,
+    /** The category that the customer has chosen instead of the one that the page was opened for. */
+    chosen,
 
     setFilters: (next: FilterSelection) => setWanted({ filters: next, chosen }),
 

@@ -31,7 +31,8 @@ export function CategoryListing({
   categoryBackground,
   children,
 }: ListingFormProps) {
-  const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isL1Category, filters } = listing
+  const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isL1Category, filters, chosen } =
+    listing
   const { isLoading, filterList } = listed
   const productCount = listed.products.length
   const subCategory = selectedCategory?.sub_categories
@@ -52,7 +53,7 @@ export function CategoryListing({
 
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [filters, selectedCategoryId, selectedSubCategoryId])
+  }, [filters, chosen])
 
   function setFinalFilter(next: FilterSelection) {
     listingPageEvents.filterApplied(selectedCategory, filters, eventProps)
@@ -97,6 +98,7 @@ export function CategoryListing({
       >
         <BannerList bannerData={bannerData} />
         <SubCategoryListSection
+          key={selectedCategoryId}
           subCategory={subCategory}
           categoryImage={selectedCategory?.cat_img}
           selectedSubCategoryId={selectedSubCategoryId}
