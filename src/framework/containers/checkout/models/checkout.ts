@@ -58,5 +58,16 @@ function productMap(data: CheckoutResponseData[]): Record<string, number | undef
   )
 }
 
+/** How many of a product the cart holds, be it as a deal or at its usual price. */
+export function quantityIn(page?: CheckoutApiResponse, productId = '', productType?: string) {
+  const kindOf = (type?: string) => apart.includes(type) && type
+  const cart = page && valueIn(page.data, 'cartAndShipments')
+  const lines = cart?.shipmentGroup.flatMap(({ products }) => products) ?? []
+  const line = lines.find(
+    (held) => String(held.productId) === String(productId) && kindOf(held.productType) === kindOf(productType),
+  )
+  return line?.totalQuantity ?? 0
+}
+
 export const hasLiquidationProduct = (products: Product[]) =>
   products.some(({ productType }) => productType === ProductType.LIQUIDATION)

@@ -9,8 +9,6 @@ const kindOf = ({ productClass }: Product) => productClass || ProductType.PRODUC
  */
 export function quantityOf(line: Product, lines: Product[]) {
   const same = lines.filter((other) => other.productId === line.productId && kindOf(other) === kindOf(line))
-  return (
-    same.find(({ totalQuantity }) => totalQuantity)?.totalQuantity ??
-    same.reduce((sum, { quantity }) => sum + toNumber(quantity), 0)
-  )
+  const told = same.map(({ totalQuantity }) => toNumber(totalQuantity)).find(Boolean)
+  return told ?? same.reduce((sum, { quantity }) => sum + toNumber(quantity), 0)
 }

@@ -83,7 +83,7 @@ test('counts a product that comes in two shipments as a whole, but not the gift 
     line('a', 1, { quantity: '2' }),
     line('a', 2, { quantity: 3 }),
     line('a', 1, { productClass: 'SAMPLING' }),
-    line('told', 1, { totalQuantity: 7 }),
+    line('told', 1, { totalQuantity: '7' as never }),
   ]
   const totals = createShipmentGroup({ products }).flatMap((group) =>
     group.products.map(({ productId, totalQuantity }) => [productId, totalQuantity]),

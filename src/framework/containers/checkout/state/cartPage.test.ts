@@ -3,11 +3,14 @@ import { openGrocer } from '@tests/setup/grocer'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { updateCart } from '@/shop/cart/cartService'
+import { quantityIn } from '../models/checkout'
 import type { ActionQuestionPayload } from '../sheets/payloads'
 import { createCartPage } from './createCartPage'
 
 const grocer = openGrocer()
 const chicken = '101110'
+const deal = '8201130'
 
 const toasts = jest.spyOn(ToastService, 'showToast')
 const told = () => toasts.mock.calls.map(([message]) => message)
@@ -17,10 +20,13 @@ beforeEach(() => {
   getPlatformValues().setValue({ env: 'Dev2', customerKey: 'ann', hubId: '4' })
 })
 
+/** Puts so much chicken into the cart, as another page does. */
+const fillCart = (quantity: number) => updateCart('ann', { product_id: chicken, quantity })
+
 /** A cart page that shows a cart with so much chicken. */
 async function openCart(quantity = 3) {
   const cart = createCartPage()
-  await cart.checkout.addToCart({ productId: chicken, quantity })
+  await fillCart(quantity)
   await cart.checkout.load()
   toasts.mockClear()
   pretendHost.calls.length = 0
@@ -71,7 +77,7 @@ describe('a change', () => {
     ['an answer without sense', { body: { data: [{ id: 'billSummary', value: { amount: 1 } }] } }],
   ])('that comes back with %s shows what the cart holds by now', async (_, answer) => {
     const cart = await openCart(3)
-    await createCartPage().checkout.addToCart({ productId: chicken, quantity: 4 })
+    await fillCart(4)
     await grocer.next({ service: 'Checkout', ...answer })
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
     expect(told()).toEqual(['Something went wrong'])
@@ -90,7 +96,7 @@ describe('a change', () => {
   })
 
   test('that the shelves refuse says how much there is', async () => {
-    const cart = await openCart()
+    const cart = await openCart(10)
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 11 })).toBe(false)
     expect(cart.notices.getState().notice).toMatchObject({ look: 'outOfStock' })
     expect(told()).toEqual([])
@@ -116,15 +122,23 @@ describe('a change', () => {
     expect(amountOf(cart)).toBe('194')
   })
 
-  test('that takes one away and is thought better of leaves as many as there were', async () => {
-    const { checkout } = await openCart(3)
-    const steps = [
-      checkout.removeProduct({ productId: chicken }),
-      checkout.addToCart({ productId: chicken, quantity: 4 }),
-    ]
-    expect(await Promise.all(steps)).toEqual([true, true])
-    expect(checkout.getState().page?.productMap).toEqual({ [chicken]: 3 })
-  })
+  test.each([
+    ['at once', chicken, undefined],
+    ['once the cart has answered', chicken, undefined],
+    ['at once, for a deal', deal, 'liquidation'],
+  ])(
+    'that takes one away and is thought better of %s leaves as many as there were',
+    async (when, productId, productType) => {
+      await updateCart('ann', { product_id: deal, quantity: 1 })
+      const { checkout } = await openCart(3)
+      const held = () => quantityIn(checkout.getState().page, productId, productType)
+      const before = held()
+      const removed = checkout.removeProduct({ productId, productType })
+      if (when.startsWith('once')) await removed
+      await checkout.addToCart({ productId, productType, quantity: before + 1 })
+      expect([await removed, held()]).toEqual([true, before])
+    },
+  )
 
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
@@ -215,7 +229,7 @@ describe('the order', () => {
     cart.order.pressButton()
     expect(await cart.checkout.addToCart({ productId: chicken, quantity: 3 })).toBe(false)
     await until(() => hostCalls('openActivity').length)
-    expect(await requests('/checkout-service/product')).toHaveLength(1)
+    expect(await requests('/checkout-service/product')).toEqual([])
     expect(amountOf(cart)).toBe('388')
   })
 
@@ -361,14 +375,14 @@ describe('the order', () => {
 })
 
 test('the unlocked deals are celebrated once each time the cart earns them', async () => {
-  const cart = await openCart(1)
+  const cart = await openCart(2)
   const opened = jest.fn(() => true)
   cart.sheets.attach('liquidationUnlocked', { open: opened, close() {} })
   const add = (quantity: number) => cart.checkout.addToCart({ productId: chicken, quantity })
   await add(3)
   await add(4)
   expect(opened).toHaveBeenCalledTimes(1)
-  await add(1)
+  await add(2)
   await add(3)
   expect(opened).toHaveBeenCalledTimes(2)
 })

@@ -6,7 +6,7 @@ import { createSignal } from '@/core/utils/createSignal'
 import { keepUnderway } from '@/shop/cart/cart'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { ProductType } from '@/shop/product/cartProduct'
-import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
+import { type CheckoutApiResponse, quantityIn, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
 import type { RawSection } from '../models/sections'
 import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf, type SlotChange } from './checkoutClient'
@@ -155,15 +155,13 @@ export function createCheckout(listeners: Listeners) {
 
   const operations = {
     async addToCart({ productId, quantity, productType = ProductType.PRODUCT, crosssellId = '' }) {
-      const held = () => state.page?.productMap[productId ?? ''] ?? 0
-      const heldAtTap = held()
       const isTaken = await change(
         () =>
           CheckoutActions.addToCart({
             product_id: productId,
             product_type: productType,
-            // A tap on minus just before may have gone through only now.
-            quantity: quantity - Math.max(0, heldAtTap - held()),
+            // One more than there is: a tap on minus just before may have gone through since this one.
+            quantity: Math.min(quantity, quantityIn(state.page, productId, productType) + 1),
             crosssell_id: crosssellId,
           }),
         ({ code, message }) => (code === OUT_OF_STOCK ? listeners.onOutOfStock() : tell(message)),
