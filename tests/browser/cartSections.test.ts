@@ -63,6 +63,28 @@ test('a product in two deliveries is counted as a whole', async () => {
   )
 })
 
+test('a product on two lines of one delivery leaves none of them behind when it goes', async () => {
+  const page = await openCart('customer-small')
+  await row(page, 'Curry Cut').waitFor()
+  const answer = await shop.grocer.load('customer-small')
+  /** The cart with one line for each name. */
+  const cartOf = (...names: string[]) => ({
+    data: answer.data.map((section: any) => {
+      if (section.id !== 'cartAndShipments') return section
+      const { cart } = section.value
+      const products = names.map((name) => ({ ...cart.products[0], productId: name, productName: name }))
+      return { ...section, value: { ...section.value, cart: { ...cart, products } } }
+    }),
+  })
+  await shop.grocer.next({ service: 'Checkout', body: cartOf('Prawns', 'Prawns', 'Quail', 'Rohu') })
+  await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
+  await row(page, 'Prawns').last().waitFor()
+  await shop.grocer.next({ service: 'Checkout', body: cartOf('Mutton', 'Quail', 'Rohu') })
+  await press(page, 'Rohu', 'Add one')
+  await row(page, 'Mutton').waitFor()
+  assert.equal(await page.getByTestId('cartRow').count(), 3)
+})
+
 test('part of a combo goes only after a question, and a refused step changes nothing', async () => {
   const page = await openCart('customer-full')
   const removals = async () =>

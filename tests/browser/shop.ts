@@ -103,6 +103,13 @@ export function openShop() {
           data.products.map(({ product_id, quantity }: any) => [product_id, quantity]),
         )
       },
+      /** What the checkout answers for that customer, to be changed by a test. */
+      async load(customer: string): Promise<{ data: any[] }> {
+        const response = await fetch(
+          url(`/grocer/Checkout/checkout-service/checkout/v3/load?customerKey=${customer}`),
+        )
+        return response.json()
+      },
       /** Turns a customer's cart into an order, as the host app's payment does. */
       async pay(customer_key: string, total: number) {
         const body = JSON.stringify({ customer_key, total })

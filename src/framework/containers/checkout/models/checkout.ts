@@ -64,7 +64,8 @@ export function quantityIn(page?: CheckoutApiResponse, productId = '', productTy
   const cart = page && valueIn(page.data, 'cartAndShipments')
   const lines = cart?.shipmentGroup.flatMap(({ products }) => products) ?? []
   const line = lines.find(
-    (held) => String(held.productId) === String(productId) && kindOf(held.productType) === kindOf(productType),
+    (held) =>
+      String(held.productId) === String(productId) && kindOf(held.productType) === kindOf(productType),
   )
   return line?.totalQuantity ?? 0
 }

@@ -52,14 +52,19 @@ export const ProductGroup = withFrameworkContainer(function ProductGroup({
       )}
       <TrackedRows
         rows={products.map((product, index) => ({
-          // A gift can be what the customer buys too.
-          key: `${product.productType} ${product.productId ?? index}`,
+          key: keyOf(product, products.slice(0, index)),
           content: <ProductItem product={product} actions={rowActions(product)} />,
         }))}
       />
     </View>
   )
 })
+
+/** A gift can be what the customer buys too, and that may stand on two lines: by itself and in a combo. */
+function keyOf({ productType, productId }: Product, before: Product[]) {
+  const same = before.filter((line) => line.productType === productType && line.productId === productId)
+  return `${productType} ${productId} ${same.length}`
+}
 
 /** What the customer can do with the products of a shipment. */
 function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
