@@ -56,6 +56,23 @@ for (const platform of ['android', 'ios'] as HostPlatform[]) {
   })
 }
 
+for (const [moment, delayMs, waitMs] of [
+  ['just before it was opened', 0, 0],
+  ['before it was opened, while the service is slow', 1000, 300],
+] as const) {
+  test(`the cart holds what was added ${moment}`, async () => {
+    const data = { customerKey: 'customer-small' }
+    const page = await shop.open('ProductListing', { props: { categoryId: 10, data } })
+    await shop.grocer.next({ service: 'Cart', path: '/v1/update-cart', delayMs })
+    await page.getByText('View Cart').waitFor()
+    await page.getByRole('button', { name: 'Add', exact: true }).first().click()
+    await page.waitForTimeout(waitMs)
+    await page.getByText('View Cart').click()
+    await page.getByTestId('cartRow').first().waitFor()
+    assert.equal(await page.getByTestId('cartRow').count(), 2)
+  })
+}
+
 test('a customer who may pay at the door does so, and finds an empty cart afterwards', async () => {
   const { props } = pages.Buy!.find(({ title }) => title.includes('at the door'))!
   const page = await openCart({ props, platform: 'ios' })

@@ -17,18 +17,23 @@ const see = () => void (changesSeen += 1)
 export const cartEntry = (customerKey: CustomerKey) =>
   queryOptions({
     queryKey: ['GET_CART_DATA_QUERY', customerKey],
-    queryFn: () => readBetweenChanges(customerKey),
+    queryFn: () => betweenChanges(() => readInTime(customerKey)),
     networkMode: 'always',
     retry: 1,
   })
 
+async function readInTime(customerKey: CustomerKey) {
+  const cart = await within(PATIENCE, readCart(customerKey))
+  if (!cart) throw new Error('The cart took too long')
+  return cart
+}
+
 /** A read that crosses a change could bring back the quantity from before, so it is made again. */
-async function readBetweenChanges(customerKey: CustomerKey) {
+export async function betweenChanges<Cart>(read: () => Promise<Cart>) {
   for (;;) {
     while (underway.size > 0) await Promise.all(underway)
     const seenBefore = changesSeen
-    const cart = await within(PATIENCE, readCart(customerKey))
-    if (!cart) throw new Error('The cart took too long')
+    const cart = await read()
     if (changesSeen === seenBefore) return cart
   }
 }

@@ -4,6 +4,7 @@ import { notify } from '@/core/reporting/notify'
 import { createSignal } from '@/core/utils/createSignal'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { debounce } from '@/core/utils/timing'
+import { keepUnderway } from '@/shop/cart/cart'
 
 /**
  * Asks the owner to change the cart to the quantity after the step. True when it did, or how many there are now where
@@ -65,9 +66,23 @@ export function createStepper(quantity = 0, { isAhead = true }: Options = {}) {
     show({ count: typeof answer === 'number' ? answer : countNow, isBusy: false })
   }
 
+  /** Reads of the cart wait from the first tap on: the customer may open the cart before the burst has ended. */
+  function burst(difference: 1 | -1) {
+    let end: (() => void) | undefined
+    const run = debounce(([ask]: [Step?]) => {
+      void step(difference, ask)
+      end?.()
+      end = undefined
+    })
+    return (ask?: Step) => {
+      if (!end) void keepUnderway(new Promise<void>((resolve) => (end = resolve)))
+      run(ask)
+    }
+  }
+
   return {
-    plus: debounce(([ask]: [Step?]) => void step(1, ask)),
-    minus: debounce(([ask]: [Step?]) => void step(-1, ask)),
+    plus: burst(1),
+    minus: burst(-1),
 
     /** For a control that opens before its first step has begun. */
     open: () => show({ isOpen: true, isOpening: true }),

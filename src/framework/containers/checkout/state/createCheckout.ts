@@ -3,7 +3,7 @@ import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
-import { keepUnderway } from '@/shop/cart/cart'
+import { betweenChanges, keepUnderway } from '@/shop/cart/cart'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { ProductType } from '@/shop/product/cartProduct'
 import { type CheckoutApiResponse, quantityIn, readCheckout } from '../models/checkout'
@@ -39,7 +39,6 @@ const OUT_OF_STOCK = 206
 export function createCheckout(listeners: Listeners) {
   let state: State = { sections: [], hostSections: [], apiState: 'loading', underway: 0 }
   let newestLoad = 0
-  let timesUpdated = 0
   let areDealsToUnlock = false
   let shownAddressId: unknown
   let isOrdering = false
@@ -94,15 +93,12 @@ export function createCheckout(listeners: Listeners) {
   /** A page that is on show stays until there is a newer one. */
   async function read(isReload: boolean): Promise<void> {
     const turn = ++newestLoad
-    const timesUpdatedBefore = timesUpdated
     const addressId = deliveryAddressId()
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
-    const sections = sectionsOf(await CheckoutActions.load(isReload))
+    const sections = sectionsOf(await betweenChanges(() => CheckoutActions.load(isReload)))
     if (turn !== newestLoad) return
-    // A change came back first, and this answer may be older than it.
-    const isOutdated = timesUpdated !== timesUpdatedBefore || deliveryAddressId() !== addressId
-    if (isOutdated) return read(isReload)
+    if (deliveryAddressId() !== addressId) return read(isReload)
     if (!sections || !show(sections, sections)) {
       if (state.apiState === 'loading') set({ apiState: 'error' })
       return
@@ -141,7 +137,6 @@ export function createCheckout(listeners: Listeners) {
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
     if (!isShown) return reply.result.status === 'error' ? reply.result : noAnswer
-    timesUpdated += 1
     host.checkout.keepUpdate(update).catch(notify)
   }
 
