@@ -85,6 +85,15 @@ test('a product on two lines of one delivery leaves none of them behind when it 
   assert.equal(await page.getByTestId('cartRow').count(), 3)
 })
 
+test('part of a combo goes at once where the service has no words for the question', async () => {
+  const { data } = await shop.grocer.load('customer-small')
+  for (const { id, value } of data) if (id === 'cartAndShipments') value.cart.products[0].isComboChild = true
+  await shop.grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', body: { data } })
+  const page = await openCart('customer-small')
+  await press(page, 'Curry Cut', 'Remove one')
+  await expectBill(page, 170 + 39 + 9)
+})
+
 test('part of a combo goes only after a question, and a refused step changes nothing', async () => {
   const page = await openCart('customer-full')
   const removals = async () =>

@@ -83,15 +83,17 @@ function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
       },
       async removeProduct() {
         if (!productId) return false
-        if (!product.isComboChild) return remove()
-        openSheet('question', {
-          title: combo?.title,
-          description: combo?.description,
-          primaryCtaText: 'Confirm',
-          secondaryCtaText: 'Go Back',
-          onPrimaryCtaPress: remove,
-        })
-        return false
+        // The sheet stays closed where the service has no words for the question.
+        const isAsked =
+          product.isComboChild &&
+          openSheet('question', {
+            title: combo?.title,
+            description: combo?.description,
+            primaryCtaText: 'Confirm',
+            secondaryCtaText: 'Go Back',
+            onPrimaryCtaPress: remove,
+          })
+        return !isAsked && remove()
       },
       notifyProduct: () => notifyMe(product),
       onOrvantaIngressPress() {
