@@ -1,9 +1,13 @@
+import { QueryClient } from '@tanstack/react-query'
 import { waitFor } from '@testing-library/react-native'
 import { openGrocer } from '@tests/setup/grocer'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import * as timing from '@/core/utils/timing'
+import { refreshCart } from '@/shop/cart/cart'
 import { updateCart } from '@/shop/cart/cartService'
+import { quantitiesIn } from '@/shop/cart/records'
 import { quantityIn } from '../models/checkout'
 import type { ActionQuestionPayload } from '../sheets/payloads'
 import { createCartPage } from './createCartPage'
@@ -22,6 +26,8 @@ beforeEach(() => {
 
 /** Puts so much chicken into the cart, as another page does. */
 const fillCart = (quantity: number) => updateCart('ann', { product_id: chicken, quantity })
+
+const shortenPatience = () => jest.replaceProperty(timing, 'LOAD_PATIENCE', 300 as never)
 
 /** A cart page that shows a cart with so much chicken. */
 async function openCart(quantity = 3) {
@@ -110,6 +116,28 @@ describe('a change', () => {
     expect(hostCalls('setOrvantaStatus')).toEqual([])
     await join()
     expect(hostCalls('setOrvantaStatus')).toEqual([[true]])
+  })
+
+  test('of the membership reaches the host app though its answer got lost', async () => {
+    const cart = await openCart()
+    const plan = { productId: '900001', productType: 'digital' }
+    const path = '/checkout-service/product'
+    await grocer.next({ service: 'Checkout', path, lose: true })
+    await cart.checkout.addToCart({ ...plan, quantity: 1 })
+    await until(() => hostCalls('setOrvantaStatus').length)
+    await grocer.next({ service: 'Checkout', path, lose: true })
+    await cart.checkout.removeProduct(plan)
+    await until(() => hostCalls('setOrvantaStatus').length > 1)
+    expect(hostCalls('setOrvantaStatus')).toEqual([[true], [false]])
+  })
+
+  test('that the service takes after all shows, however late', async () => {
+    const patience = shortenPatience()
+    const cart = await openCart(3)
+    await grocer.next({ service: 'Checkout', path: '/checkout-service/product', delayMs: 600 })
+    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
+    await until(() => amountOf(cart) === '689')
+    patience.restore()
   })
 
   test('waits for the one before it, so that no older answer comes last', async () => {
@@ -349,6 +377,24 @@ describe('the order', () => {
     cart.order.pressButton()
     await until(() => offered.mock.calls.length || hostCalls('openActivity').length)
     expect(offered).toHaveBeenCalledTimes(isMember ? 0 : 1)
+  })
+
+  test('holds up what other pages read of the cart until it is placed', async () => {
+    const cart = await openCart()
+    await grocer.next({ service: 'L2', delayMs: 200 })
+    cart.order.payOnDelivery()
+    await waitFor(async () => expect(await requests('/api/order')).toHaveLength(1))
+    expect(quantitiesIn(await refreshCart(new QueryClient()))).toEqual({})
+  })
+
+  test('that is placed after all empties the cart, however late', async () => {
+    const patience = shortenPatience()
+    const cart = await openCart()
+    await grocer.next({ service: 'L2', delayMs: 600 })
+    cart.order.payOnDelivery()
+    await until(() => told().length)
+    await until(() => cart.checkout.getState().page?.data.length === 0)
+    patience.restore()
   })
 
   test('stops where the customer leaves the page before it is placed', async () => {

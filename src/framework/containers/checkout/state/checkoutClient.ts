@@ -4,11 +4,16 @@ import { requestService, type ServiceRequest } from '@/core/requests/newFetchWra
 import { objectToQueryString } from '@/core/requests/queryString'
 import { noAnswer, type Result, toResult } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
-import { inTime } from '@/core/utils/timing'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { RawSection } from '../models/sections'
 
 /** What came back as it was sent, for the host app and for merging, and what it means. */
-export type Reply = { raw?: any; result: Result }
+export type Reply = {
+  raw?: any
+  result: Result
+  /** Ends with a request that was given up. The service may do what it was asked to until then. */
+  ending?: Promise<unknown>
+}
 
 export type SlotChange = {
   shipments: { date: string; shipment_id: number | string; slot: string; type: 'dynamic_delivery' }[]
@@ -27,11 +32,8 @@ async function read(request: ServiceRequest): Promise<Reply> {
 
 /** Never fails: a request without an answer, or without one in time, is a refusal too. */
 async function ask(request: ServiceRequest): Promise<Reply> {
-  try {
-    return await inTime(read(request))
-  } catch {
-    return { result: noAnswer }
-  }
+  const answer = read(request).catch((): Reply => ({ result: noAnswer }))
+  return (await within(LOAD_PATIENCE, answer)) ?? { result: noAnswer, ending: answer }
 }
 
 const askCheckout = (

@@ -96,6 +96,7 @@ export function createCheckout(listeners: Listeners) {
     const addressId = deliveryAddressId()
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
+    const wasMember = state.page?.hasMembership
     const sections = sectionsOf(await betweenChanges(() => CheckoutActions.load(isReload)))
     if (turn !== newestLoad) return
     if (deliveryAddressId() !== addressId) return read(isReload)
@@ -103,6 +104,9 @@ export function createCheckout(listeners: Listeners) {
       if (state.apiState === 'loading') set({ apiState: 'error' })
       return
     }
+    // The answer that would have told of it got lost.
+    const isMember = state.page?.hasMembership ?? false
+    if (isInDoubt && isMember !== wasMember) OrvantaStatusBridge.setOrvantaStatus(isMember)
     isInDoubt = false
     if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
     shownAddressId = deliveryAddressId()
@@ -124,15 +128,18 @@ export function createCheckout(listeners: Listeners) {
     if (!refusal) return true
     onRefusal(refusal)
     // Where nobody has refused it, the cart may hold the change all the same.
-    if (!refusal.body) {
-      isInDoubt = true
-      void read(true)
-    }
+    if (!refusal.body) doubt()
     return false
+  }
+
+  function doubt() {
+    isInDoubt = true
+    void read(true)
   }
 
   /** Gives the reason where the answer brings nothing that could be shown. */
   function takeOver(reply: Reply): Refusal | undefined {
+    void reply.ending?.then(doubt)
     const update = sectionsOf(reply)
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))

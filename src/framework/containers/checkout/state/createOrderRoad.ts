@@ -3,6 +3,7 @@ import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
 import { wait } from '@/core/utils/timing'
+import { keepUnderway } from '@/shop/cart/cart'
 import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
@@ -48,13 +49,16 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       return void (await wait(OPENING))
     }
 
-    const { raw: order, result: orderResult } = await CheckoutActions.createOrder({
+    const ordering = CheckoutActions.createOrder({
       total: page.amountToPay ?? '',
       coupon: page.coupon?.appliedCoupon?.coupon ?? '',
     })
+    void keepUnderway(ordering)
+    const { raw: order, result: orderResult, ending } = await ordering
     // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
     // answer may exist all the same.
     void checkout.reload()
+    void ending?.then(checkout.reload)
     if (orderResult.status === 'success' && order.status === 'CREATED_WITH_SUCCESS') {
       const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
       return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
