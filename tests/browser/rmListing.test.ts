@@ -110,6 +110,28 @@ test('a swipe through the pictures counts where it comes to rest', async () => {
   )
 })
 
+test('a product whose cell another one had used starts at its first picture again', async () => {
+  const page = await open({ categoryId: 20 })
+  const card = page.getByTestId('rmCard').filter({ hasText: 'Katla' })
+  const clicks = async (name: string) =>
+    (await events(page, 'CLICKED')).filter(({ clickName }) => clickName === name).map(({ cName }) => cName)
+  await card.waitFor()
+  await page.waitForTimeout(1000)
+  await card.getByTestId('rmImage').first().hover()
+  for (let step = 0; step < 6; step++) await page.mouse.wheel(30, 0)
+  await page.waitForTimeout(1000)
+  assert.deepEqual(await clicks('imagescroll'), ['2'])
+
+  await scroll(page, 2400)
+  await card.waitFor({ state: 'detached' })
+  await scroll(page, -2400)
+  await card.waitFor()
+  await page.waitForTimeout(800)
+  assert.deepEqual(await clicks('imagescroll'), ['2'])
+  await card.click()
+  assert.deepEqual(await clicks('choose'), ['1'])
+})
+
 test('the video makes way after it has played, comes back by a tap and plays again', async () => {
   const page = await open({ categoryId: 20 })
   await names(page).first().waitFor()

@@ -31,10 +31,11 @@ export function PicturePages({
   const pages = useRef<ScrollView>(null)
   const [first] = images
   const [swiped, setSwiped] = useState({ first, page: 0, isOn: false })
-  const { page, isOn } = swiped.first === first ? swiped : { page: 0, isOn: false }
+  // A list reuses its rows: the next product starts at its first picture as well.
+  if (swiped.first !== first) setSwiped({ first, page: 0, isOn: false })
+  const { page, isOn } = swiped
   const hint = useHint(pages, hasHint && images.length > 1 ? width : 0)
 
-  // A list reuses its rows: the next product starts at its first picture as well.
   useEffect(() => {
     if (!isOn) return
     const list = pages.current

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useRef } from 'react'
+import { useState } from 'react'
 import { ChevronRight } from '@/components/icons/icons'
 import GrayScale from '@/components/media/GrayScale'
 import { Picture } from '@/components/media/Picture'
@@ -26,19 +26,19 @@ export function Product({ entry, listed, isDynamicPricingEnabled }: Props) {
   const { rmDetails = {} } = entry.item
   const isOut = isSoldOut(rmDetails.deliveryType)
   const tag = rmDetails.primaryTag?.imageUrl
-  const shown = useRef({ key: entry.key, page: 0 })
+  const [shown, setShown] = useState({ key: entry.key, page: 0 })
+  // A list reuses its cells: another product starts at its first picture.
+  if (shown.key !== entry.key) setShown({ key: entry.key, page: 0 })
   useOnSeen(() => listEvents.productSeen(entry, listed))
 
   function open() {
     if (!isFirstPress()) return
-    const { key, page } = shown.current
-    // A list reuses its cells: another product starts at its first picture.
-    listEvents.productPressed(entry, key === entry.key ? page : 0, isOut, listed)
+    listEvents.productPressed(entry, shown.page, isOut, listed)
     openCut(entry.item, listed)
   }
 
   function showPage(page: number) {
-    shown.current = { key: entry.key, page }
+    setShown({ key: entry.key, page })
     listEvents.picturesSwiped(entry, page, listed)
   }
 
