@@ -173,6 +173,36 @@ test('what goes with a product opens in a strip under it, and goes with it', asy
   await strip.waitFor({ state: 'detached' })
 })
 
+test('a strip shows whole although the customer has hidden the other cuts again', async () => {
+  const page = await openLoaded(catchOfTheDay)
+  await page.route(/variant\/association/, async (route) => {
+    const url = route
+      .request()
+      .url()
+      .replace(/product_id=\d+/, 'product_id=204110')
+    await route.fulfill({ response: await route.fetch({ url }) })
+  })
+  while ((await section(page, 'Katla').count()) === 0) await scroll(page, 200)
+  await section(page, 'Katla').scrollIntoViewIfNeeded()
+  await scroll(page, 300)
+  const card = cards(page).filter({ hasText: 'Katla' }).first()
+  const strip = page.getByTestId('addon-container-header').locator('..')
+  const isWhole = async () => {
+    await page.waitForTimeout(1200)
+    const { y, height } = (await strip.boundingBox())!
+    return y + height < (await top(page, 'Other River Fish'))
+  }
+  await card.getByTestId('addToCart').click()
+  await strip.waitFor()
+  assert.ok(await isWhole())
+
+  const isOpen = page.getByText('View more', { exact: true }).filter({ visible: false })
+  await page.getByRole('button').filter({ has: isOpen }).first().click()
+  assert.ok(!(await isWhole()))
+  await card.getByRole('button', { name: 'Add one' }).click()
+  assert.ok(await isWhole())
+})
+
 test('small tiles put products into the cart, or tell when they are back', async () => {
   const page = await openLoaded(rohu)
   const tiles = page.getByTestId('smallcompacttile')

@@ -44,10 +44,10 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
   const openForStrip = useEffectEvent(() => {
     if (look.preview && frameRef.current?.hasSectionExpanded()) frameRef.current.toggleSection()
   })
-  const hasFirstStrip = useStrip(variants[0]?.variantId ?? '') !== undefined
+  const firstStripOpenedAt = useStrip(variants[0]?.variantId ?? '')?.openedAt
   useEffect(() => {
-    if (hasFirstStrip) openForStrip()
-  }, [hasFirstStrip])
+    if (firstStripOpenedAt) openForStrip()
+  }, [firstStripOpenedAt])
 
   useOnSeen(() => vlpEvents.sectionSeen(section, listing))
 
