@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import type { VariantAssociation } from '@/shop/product/records'
+import { pretendHost } from '@tests/setup/host'
 import { curryCut, openListing } from '@tests/setup/productCards'
 import { Queries } from '@tests/setup/queries'
 import { pass } from '@tests/setup/time'
@@ -15,14 +16,7 @@ const goesWith = (id: string): VariantAssociation[] => [
 ]
 const layout = { associations: [{ assocId: '12', layout: 'List(L1)' }] }
 
-test('a slow removal of one product leaves the sheet of the next one open', async () => {
-  openListing()
-  const answer = global.fetch
-  let finishRemoval = () => {}
-  global.fetch = jest.fn(async (url, request) => {
-    if (request?.method === 'DELETE') await new Promise<void>((finish) => (finishRemoval = finish))
-    return answer(url, request)
-  })
+function renderSheet() {
   const sheet = createRef<AddOnSheetHandle>()
   render(
     <Queries>
@@ -34,6 +28,18 @@ test('a slow removal of one product leaves the sheet of the next one open', asyn
       </SafeAreaInsetsContext>
     </Queries>,
   )
+  return sheet
+}
+
+test('a slow removal of one product leaves the sheet of the next one open', async () => {
+  openListing()
+  const answer = global.fetch
+  let finishRemoval = () => {}
+  global.fetch = jest.fn(async (url, request) => {
+    if (request?.method === 'DELETE') await new Promise<void>((finish) => (finishRemoval = finish))
+    return answer(url, request)
+  })
+  const sheet = renderSheet()
   act(() => sheet.current!.showAddOns({ ...curryCut, cartQuantity: 1 }, goesWith('100101')))
   await pass(500)
   fireEvent.press(screen.getByLabelText('Remove one'))
@@ -44,4 +50,14 @@ test('a slow removal of one product leaves the sheet of the next one open', asyn
   await pass(1000)
   expect(screen.getByText('Chicken Breast')).toBeOnTheScreen()
   expect(sheet.current!.isAddOnVisible()).toBe(true)
+})
+
+test('what comes late for a customer who has gone on to another page stays closed', async () => {
+  openListing()
+  const sheet = renderSheet()
+  act(() => pretendHost.lifecycle('onDisappear'))
+  act(() => sheet.current!.showAddOns(curryCut, goesWith('100101')))
+  act(() => pretendHost.lifecycle('onAppear'))
+  await pass(1000)
+  expect(sheet.current!.isAddOnVisible()).toBe(false)
 })

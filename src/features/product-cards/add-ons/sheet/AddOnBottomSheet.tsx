@@ -5,6 +5,7 @@ import BottomSheet, {
   BottomSheetScrollView,
 } from '@/components/bottom-sheet/BottomSheet'
 import Divider from '@/components/divider/Divider'
+import { usePageInSight } from '@/components/media/usePageInSight'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { screenHeight } from '@/core/utils/screen'
@@ -33,10 +34,12 @@ export function AddOnBottomSheet({ ref, assosiatedRef, isCompactTileEnabled }: P
   const sheet = useRef<BottomSheetHandle>(null)
   const eventProps = useEventProps()
   const [offer, setOffer] = useState<Offer>()
+  const isPageInSight = usePageInSight()
 
   useImperativeHandle(ref, () => ({
     showAddOns(base, associations) {
-      if (!associations) return
+      // Customers who have gone on to the cart would find it in their way when they come back.
+      if (!associations || !isPageInSight) return
       const offered = (some: VariantAssociation[]) => admitted(some, assosiatedRef.current)
       setOffer({ base, associations: offered(associations.slice(0, SHOWN_ASSOCIATIONS)) })
       if (offered(associations).length > 0) sheet.current?.showSheet()
