@@ -350,3 +350,21 @@ test('the products of a strip are not reported again before it comes back into v
   await page.waitForTimeout(1500)
   assert.equal((await seen()).length, 2 * first)
 })
+
+test('an add counts for its own category again after a look at another one by way of search', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 }, follows: true })
+  const inSight = (testId: string) => page.getByTestId(testId).filter({ visible: true })
+  const goBack = async () => {
+    await inSight('backButton').last().click()
+    await page.waitForTimeout(500)
+  }
+  await page.getByTestId('searchIcon').click()
+  await inSight('sbcListingItems').filter({ hasText: 'Mutton' }).first().click()
+  await inSight('productTitle').filter({ hasText: 'Goat' }).first().waitFor()
+  await goBack()
+  await goBack()
+  await inSight('addToCart').first().click()
+  await page.getByText('1 Item').filter({ visible: true }).waitFor()
+  const sent = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Fields)
+  assert.equal(sent.find(({ clickName }) => clickName === 'addtocart')?.categoryName, 'Chicken')
+})

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { useEventProps, useEventSource } from '@/core/navigation/useEventProps'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFront } from '@/core/navigation/useOnFocus'
 import { listingPageEvents } from '../analytics/listingPageEvents'
 import type { usePLPResponse } from './usePLPResponse'
 
@@ -28,6 +28,6 @@ export function useListingEvents(listing: ReturnType<typeof usePLPResponse>) {
     () => show(),
     [isCategoryLoading, selectedCategory?.id, selectedCategoryId, selectedSubCategoryId],
   )
-  // A listing that was opened from this one has left its own category there.
-  useOnFocus(writeRecord)
+  // A listing that was opened over this one has left its own category there.
+  useOnFront(writeRecord)
 }

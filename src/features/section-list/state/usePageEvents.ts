@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { Params } from '@/core/host/types'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFront } from '@/core/navigation/useOnFocus'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { vlpEvents } from '../analytics/vlpEvents'
 import type { VLPPageData } from '../data/records'
@@ -18,8 +18,8 @@ export function usePageEvents(
   const isFocused = useIsFocused()
   const isLoaded = page !== undefined
 
-  // A listing that was opened from this one has left its own category there.
-  useOnFocus(() => {
+  // A listing that was opened over this one has left its own category there.
+  useOnFront(() => {
     const { categoryId, categoryName } = listing
     PLPAnalyticsData.data = { categoryId, categoryName, subCategoryId: -1 }
   })
