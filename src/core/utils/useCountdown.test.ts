@@ -25,6 +25,15 @@ test('an app that slept through its timers shows the right time when it is back'
   expect(result.current).toBe(10)
 })
 
+test('a wait does not grow when the clock is set back', async () => {
+  const deadline = Date.now() + 30 * SECOND
+  const { result } = renderHook(() => useCountdown(deadline, SECOND, 30))
+  expect(result.current).toBe(30)
+  jest.setSystemTime(Date.now() - 60 * MINUTE)
+  await pass(SECOND)
+  expect(result.current).toBe(0)
+})
+
 test('no deadline leaves nothing to wait for', () => {
   expect(renderHook(() => useCountdown(Date.parse(''))).result.current).toBe(0)
 })

@@ -12,10 +12,14 @@ export const getFormattedTime = (seconds: number) =>
 
 /**
  * How many of the unit are left until a deadline, the one under way counted whole; 0 once it has passed.
- * Goes by the clock, so it is right again as soon as a sleeping app comes back.
+ * Goes by the clock, so it is right again as soon as a sleeping app comes back. Where a wait is known to have been
+ * no longer than `longest`, one that seems to be is over: the clock has been set back.
  */
-export function useCountdown(deadline: number, unit = SECOND) {
-  const read = () => Math.max(0, Math.ceil((deadline - Date.now()) / unit)) || 0
+export function useCountdown(deadline: number, unit = SECOND, longest = Infinity) {
+  function read() {
+    const left = (deadline - Date.now()) / unit
+    return left > 0 && left <= longest ? Math.ceil(left) : 0
+  }
 
   function follow(onTick: () => void) {
     let timer: ReturnType<typeof setTimeout> | undefined

@@ -40,7 +40,7 @@ export function OtpScreen({ route }: Props) {
         />
         <MessageBox
           result={entry.result}
-          resendAt={entry.resendAt}
+          resendWait={entry.resendWait}
           canResendNow={otp.canResendNow}
           isLimitReached={entry.isLimitReached}
           resend={entry.resend}

@@ -4,7 +4,8 @@ import type { OtpResult } from './useOtp'
 export const CODE_LENGTH = 5
 const RESEND_SECONDS = 30
 
-const inSeconds = (seconds: number) => Date.now() + seconds * 1000
+export type Wait = { seconds: number; until: number }
+const waitFor = (seconds: number): Wait => ({ seconds, until: Date.now() + seconds * 1000 })
 
 type Service = { verifyOtp: (code: string) => Promise<OtpResult>; resendOtp: () => Promise<OtpResult> }
 
@@ -14,7 +15,7 @@ export function useCodeEntry({ verifyOtp, resendOtp }: Service) {
   const [result, setResult] = useState<OtpResult>({ type: 'nuetral' })
   const [isLoading, setIsLoading] = useState(false)
   const [isLimitReached, setIsLimitReached] = useState(false)
-  const [resendAt, setResendAt] = useState(() => inSeconds(RESEND_SECONDS))
+  const [resendWait, setResendWait] = useState(() => waitFor(RESEND_SECONDS))
   const entered = useRef('')
   const phase = useRef<'entering' | 'verifying' | 'accepted'>('entering')
   const isResending = useRef(false)
@@ -49,7 +50,7 @@ export function useCodeEntry({ verifyOtp, resendOtp }: Service) {
     const answer = await resendOtp()
     isResending.current = false
     const { type, waitingTime } = answer
-    setResendAt(inSeconds(waitingTime ?? RESEND_SECONDS))
+    setResendWait(waitFor(waitingTime ?? RESEND_SECONDS))
     setIsLimitReached(waitingTime !== undefined)
     if (type === 'safe') submitOtp('')
     // Having to wait says nothing against the code that stands there.
@@ -57,5 +58,5 @@ export function useCodeEntry({ verifyOtp, resendOtp }: Service) {
       setResult(waitingTime ? { type: 'nuetral' } : answer)
   }
 
-  return { code, result, isLoading, isLimitReached, resendAt, submitOtp, resend }
+  return { code, result, isLoading, isLimitReached, resendWait, submitOtp, resend }
 }

@@ -2,20 +2,21 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { CheckCircle } from '@/components/icons/icons'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
-import { getFormattedTime, useCountdown } from '@/core/utils/useCountdown'
+import { getFormattedTime, SECOND, useCountdown } from '@/core/utils/useCountdown'
+import type { Wait } from '../state/useCodeEntry'
 import type { OtpResult } from '../state/useOtp'
 
 type Props = {
   result: OtpResult
-  resendAt: number
+  resendWait: Wait
   canResendNow: boolean
   isLimitReached: boolean
   resend: () => void
 }
 
 /** Says what came of the code, and when there can be another. */
-export function MessageBox({ result, resendAt, canResendNow, isLimitReached, resend }: Props) {
-  const secondsLeft = useCountdown(resendAt)
+export function MessageBox({ result, resendWait, canResendNow, isLimitReached, resend }: Props) {
+  const secondsLeft = useCountdown(resendWait.until, SECOND, resendWait.seconds)
   if (result.type === 'safe') {
     return (
       <View style={styles.row}>

@@ -5,7 +5,7 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { getFormattedTime, useCountdown } from '@/core/utils/useCountdown'
+import { getFormattedTime, SECOND, useCountdown } from '@/core/utils/useCountdown'
 import type { PayNowDetails } from '../data/records'
 import { TrackingCard } from './TrackingCard'
 
@@ -43,7 +43,7 @@ export function PaymentStrip({
         <RetryLink text={ctaLabel} isCancelling={isCancelling} cancelAndRetry={cancelAndRetry} />
       ) : (
         secondsLeft > 0 && (
-          <Counter label={timerLabel} deadline={toldAt + secondsLeft * 1000} onCounterEnds={onReload} />
+          <Counter label={timerLabel} seconds={secondsLeft} from={toldAt} onCounterEnds={onReload} />
         )
       )}
     </TrackingCard>
@@ -73,10 +73,10 @@ function RetryLink({ text, isCancelling, cancelAndRetry }: RetryLinkProps) {
   )
 }
 
-type CounterProps = { label?: string; deadline: number; onCounterEnds: () => void }
+type CounterProps = { label?: string; seconds: number; from: number; onCounterEnds: () => void }
 
-function Counter({ label = '', deadline, onCounterEnds }: CounterProps) {
-  const left = useCountdown(deadline)
+function Counter({ label = '', seconds, from, onCounterEnds }: CounterProps) {
+  const left = useCountdown(from + seconds * SECOND, SECOND, seconds)
   const isOver = left === 0
   const end = useEffectEvent(onCounterEnds)
   useEffect(() => {
