@@ -2,10 +2,12 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { Toast } from '@/components/toast/Toast'
+import { ToastService } from '@/components/toast/ToastService'
 import type { HostPlatform } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
 import { reporter } from '@/core/reporting/reporter'
+import { wait } from '@/core/utils/timing'
 import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { LoginPage } from './LoginPage'
@@ -109,6 +111,30 @@ test('a failed Truecaller sign-in says so, and leaves the phone number', async (
   screen.getByText(/^Truecaller Login Failed!/)
   expect(pageViews().map(([source]) => source)).toEqual(['onboardingvideo', 'externalsigninpopup'])
   expect(sentOver()).toEqual([])
+})
+
+test.each([
+  ['succeeds', async () => '{"data":{}}'],
+  ['fails', () => Promise.reject(new Error('Cancelled'))],
+])('a Truecaller sign-in that %s after the customer has gone back changes nothing', async (_, answer) => {
+  const showToast = jest.spyOn(ToastService, 'showToast')
+  offerTruecaller(() => wait(500).then(answer))
+  await open({ isTruecallerEnabled: true })
+  screen.unmount()
+  await pass(2000)
+  expect(sentOver()).toEqual([])
+  expect(showToast).not.toHaveBeenCalled()
+})
+
+test('a code that is sent after the customer has skipped signing in leads nowhere', async () => {
+  service.mockImplementationOnce(() => wait(500).then(() => ({ status: 'success' })))
+  await open()
+  fireEvent.changeText(screen.getByLabelText('Mobile number'), '9876543210')
+  await getOtp()
+  fireEvent.press(screen.getByText('SKIP'))
+  await pass(500)
+  expect(NavigationService.ref!.getCurrentRoute()!.name).toBe('LoginScreen')
+  expect(hostCalls('initializeSmsClient')).toEqual([])
 })
 
 test.each<[HostPlatform, string, unknown[]]>([

@@ -17,7 +17,9 @@ export function LoginPage({ route }: Props) {
   const { isButtonClicked = true, isTruecallerEnabled = false } = route.params ?? {}
   const [phoneNumber, setPhoneNumber] = useState('')
   const check = useRef<HumanCheckHandle>(null)
-  const { isLoading, error, clearError, getOtp, sendCount, onVerify } = useGetOtp(() => check.current?.open())
+  const { isLoading, error, clearError, getOtp, giveUp, sendCount, onVerify } = useGetOtp(() =>
+    check.current?.open(),
+  )
   const truecaller = useTruecaller(isTruecallerEnabled)
   useLoginPageViewed({ sendCount, isButtonClicked, hasTruecallerFailed: truecaller.hasFailed })
 
@@ -28,7 +30,7 @@ export function LoginPage({ route }: Props) {
   return (
     <LoginFlowBackground>
       <View style={styles.content}>
-        <LoginHeader />
+        <LoginHeader onSkip={giveUp} />
         <LoginDescription title="Login with your mobile number" />
         <PhoneBox
           phoneNumber={phoneNumber}

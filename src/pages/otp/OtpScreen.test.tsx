@@ -1,9 +1,12 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { ActivityIndicator } from 'react-native'
 import { Toast } from '@/components/toast/Toast'
+import { ToastService } from '@/components/toast/ToastService'
 import type { HostPlatform } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { reporter } from '@/core/reporting/reporter'
+import { wait } from '@/core/utils/timing'
 import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
 import { OtpScreen } from './OtpScreen'
@@ -110,6 +113,31 @@ test('a code that is accepted after the customer has gone back signs nobody in',
   accept(accepted)
   await pass(1000)
   expect(hostCalls('openActivity')).toEqual([])
+})
+
+test('a code that is sent anew after the customer has gone back is not told on the page that they see', async () => {
+  const showToast = jest.spyOn(ToastService, 'showToast')
+  await open()
+  await pass(30_000)
+  service.mockImplementationOnce(() => wait(500).then(() => ({ status: 'error' })))
+  await resend()
+  screen.unmount()
+  await pass(500)
+  expect(showToast).not.toHaveBeenCalled()
+})
+
+test('a code that arrives by itself while a check is open does not cover the check', async () => {
+  service.mockResolvedValue({ status: 'error', is_captcha_required: true })
+  await open()
+  await enter('11111')
+  const check = screen.UNSAFE_getByType('WebView' as never)
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).not.toBeNull()
+  fireEvent(check, 'message', { nativeEvent: { data: '{"type":"load"}' } })
+
+  act(() => pretendHost.emit('onOtpReceived', { otp: '12345' }))
+  await pass(0)
+  expect(service).toHaveBeenCalledTimes(2)
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull()
 })
 
 test('another code can be asked for after 30 seconds, those out of the app included', async () => {

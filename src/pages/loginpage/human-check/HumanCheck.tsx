@@ -16,7 +16,9 @@ export function HumanCheck({ ref, onVerify }: Props) {
   const [phase, setPhase] = useState<'closed' | 'loading' | 'shown'>('closed')
   const { top } = useSafeAreaInsets()
   const close = () => setPhase('closed')
-  useImperativeHandle(ref, () => ({ open: () => setPhase('loading'), close }))
+  // A check that is open already has loaded, and won't say so again.
+  const open = () => setPhase((current) => (current === 'closed' ? 'loading' : current))
+  useImperativeHandle(ref, () => ({ open, close }))
 
   function onNews({ type, token }: CheckNews) {
     if (type === 'load') return setPhase('shown')

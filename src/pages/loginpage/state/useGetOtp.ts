@@ -12,14 +12,16 @@ export function useGetOtp(openCheck: () => void) {
   const [error, setError] = useState<{ phoneNumber: string; text: string }>()
   const sendCount = useRef(0)
   const checkToken = useRef('')
+  const isWanted = useRef(false)
   const navigation = useNavigation()
 
   async function getOtp(phoneNumber: string) {
+    isWanted.current = true
     setIsLoading(true)
     const result = await sendOtpToPhone(phoneNumber, checkToken.current)
     setIsLoading(false)
-    // The customer may have gone back in the meantime.
-    if (!navigation.isFocused()) return
+    // The customer may have gone back in the meantime, or on without signing in.
+    if (!isWanted.current || !navigation.isFocused()) return
 
     if (result.status === 'error') {
       if (result.data?.is_captcha_required) openCheck()
@@ -40,6 +42,9 @@ export function useGetOtp(openCheck: () => void) {
     error,
     clearError: () => setError(undefined),
     getOtp,
+    giveUp() {
+      isWanted.current = false
+    },
     sendCount,
     onVerify(token: string) {
       checkToken.current = token

@@ -27,11 +27,14 @@ export function useTruecaller(isEnabled: boolean) {
 
   useEffect(() => {
     if (!isEnabled || host.platform !== 'android') return
+    // Who has gone back may be signing in with a phone number by the time that an answer comes.
+    let isWanted = true
 
     async function truecallerHandler() {
       LoginAnalytics.popupViewed()
       try {
         const text = await host.signInWithTruecaller()
+        if (!isWanted) return
         const answer = read(text)
         if (text && answer) {
           LoginAnalytics.onTruecallerLogin(answer.data)
@@ -39,10 +42,12 @@ export function useTruecaller(isEnabled: boolean) {
         }
         setIsBusy(false)
       } catch (error) {
+        if (!isWanted) return
         setHasFailed(true)
         setIsBusy(false)
         if (!(error as Error | undefined)?.message) return
         await wait(800)
+        if (!isWanted) return
         ToastService.showToast('Truecaller Login Failed!\n Please Try Via Phone No', {
           type: ToastType.androidToast,
           state: 'error',
@@ -50,6 +55,9 @@ export function useTruecaller(isEnabled: boolean) {
       }
     }
     void truecallerHandler()
+    return () => {
+      isWanted = false
+    }
   }, [isEnabled])
 
   return { isBusy, hasFailed }

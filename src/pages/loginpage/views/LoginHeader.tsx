@@ -9,17 +9,24 @@ import { createPressGate } from '@/core/utils/timing'
 import { LoginAnalytics } from '../analytics/signInEvents'
 import { handOff } from '../data/handOff'
 
-type Props = { showSkip?: boolean; onBackPress?: () => void }
+type Props = { showSkip?: boolean; onSkip?: () => void; onBackPress?: () => void }
 
-export function LoginHeader({ showSkip = true, onBackPress }: Props) {
+export function LoginHeader({ showSkip = true, onSkip, onBackPress }: Props) {
   const { top } = useSafeAreaInsets()
   const [isFirstPress] = useState(createPressGate)
+
+  function skip() {
+    if (!isFirstPress()) return
+    onSkip?.()
+    handOff.skipped()
+    LoginAnalytics.onClick('signinskip')
+  }
   return (
     <View style={{ paddingTop: top }}>
       <View style={styles.row}>
         <BackButton iconColor={color.heartyRed} onPress={onBackPress} />
         {showSkip && (
-          <Pressable role="button" hitSlop={5} onPress={() => isFirstPress() && skip()}>
+          <Pressable role="button" hitSlop={5} onPress={skip}>
             <Text variant="title8" color="$heartyRed">
               SKIP
             </Text>
@@ -29,11 +36,6 @@ export function LoginHeader({ showSkip = true, onBackPress }: Props) {
       <BrandLogo width={150} height={60} />
     </View>
   )
-}
-
-function skip() {
-  handOff.skipped()
-  LoginAnalytics.onClick('signinskip')
 }
 
 const styles = StyleSheet.create({

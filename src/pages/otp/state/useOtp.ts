@@ -57,6 +57,7 @@ export function useOtp(phoneNumber: string, openCheck: () => void) {
 
   async function resendOtp(): Promise<OtpResult> {
     const result = await sendOtpToPhone(phoneNumber, takeToken('resend'))
+    if (!isHere()) return { type: 'nuetral' }
     const { status, data } = result
     setCanResendNow(false)
     if (status === 'success') {
