@@ -83,6 +83,21 @@ test('a cart that can not be read is not cleared without asking', async () => {
   assert.deepEqual(await cartChanges(), [])
 })
 
+test('a cart that was filled in the host app is not added to without asking', async () => {
+  const page = await openHistory()
+  await scrollTo(page, 'Shipment ID: 7300-1')
+  await page.evaluate(() => (window as any).host.lifecycle('onDisappear'))
+  await page.evaluate(() => {
+    const body = JSON.stringify({ customer_key: 'customer-1', product_id: '101110', quantity: 1 })
+    return fetch('/grocer/Cart/v1/update-cart/', { method: 'PUT', body }).then(() => {})
+  })
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', delayMs: 1000 })
+  await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
+  await card(page, '7300-1').getByText('Repeat').click()
+  await page.getByText('Items already added in cart').waitFor()
+  assert.deepEqual(await cartChanges(), ['PUT'])
+})
+
 test('an order that could not be repeated is still in sight', async () => {
   const page = await openHistory()
   await scrollTo(page, 'Shipment ID: 7300-1')

@@ -2,13 +2,14 @@ import { useQueryClient } from '@tanstack/react-query'
 import { type RefObject, useRef, useState } from 'react'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
+import { useCustomerKey } from '@/core/launch/PlatformValues'
 import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { useIsHere } from '@/core/utils/useIsHere'
 import { isInAppCartEnabled } from '@/shop/cart-bar/onCartToastPress'
-import { refreshCart } from '@/shop/cart/cart'
-import { useCart } from '@/shop/cart/useCart'
+import { cartEntry, refreshCart } from '@/shop/cart/cart'
+import { useCartActions } from '@/shop/cart/useCart'
 import type { HistoryShipmentItem } from './records'
 import { isEmpty, repeatOrder } from './repeatOrder'
 
@@ -16,7 +17,8 @@ type Phase = 'idle' | 'readingCart' | 'ordering'
 
 /** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
 export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
-  const { productQuantityMap, cartFetchStatus, clearCart } = useCart()
+  const { clearCart } = useCartActions()
+  const customerKey = useCustomerKey()
   const queryClient = useQueryClient()
   const isHere = useIsHere()
   const [phase, setPhase] = useState<Phase>('idle')
@@ -57,9 +59,11 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
       if (isBusy.current) return
       if (!items.length) return onReorderFailed()
       chosen.current = items
+      // Who comes back from the host app's cart may have changed it: what was last read counts only once it is read again.
+      const read = queryClient.getQueryState(cartEntry(customerKey).queryKey)
       const isCartEmpty =
-        cartFetchStatus === 'success'
-          ? Object.keys(productQuantityMap).length === 0
+        read?.status === 'success' && read.fetchStatus === 'idle'
+          ? isEmpty(read.data)
           : await during('readingCart', async () => isEmpty(await refreshCart(queryClient)))
       if (isCartEmpty) await order()
       else if (isHere()) sheet.current?.showSheet()
