@@ -147,15 +147,20 @@ for (const platform of platforms) {
   })
 }
 
-test('a payment that was cancelled for a customer who has left opens no new one', async () => {
-  const page = await track('7303')
-  await see(page, 'Cancel and retry')
-  await shop.grocer.next({ service: 'PostOrderBFF', path: '/bff/api/v1/cancel', delayMs: 500 })
-  await page.getByText('Cancel and retry').click()
-  await page.evaluate(() => (window as any).host.open('BrenmarWallet'))
-  await page.waitForTimeout(1000)
-  assert.equal((await hostCalls(page, 'openActivity')).length, 0)
-})
+for (const [where, leave] of [
+  ['has left', `open('BrenmarWallet')`],
+  ['looks at a screen of the host app', `lifecycle('onDisappear')`],
+] as const) {
+  test(`a payment that was cancelled for a customer who ${where} opens no new one`, async () => {
+    const page = await track('7303')
+    await see(page, 'Cancel and retry')
+    await shop.grocer.next({ service: 'PostOrderBFF', path: '/bff/api/v1/cancel', delayMs: 500 })
+    await page.getByText('Cancel and retry').click()
+    await page.evaluate(`void window.host.${leave}`)
+    await page.waitForTimeout(1000)
+    assert.equal((await hostCalls(page, 'openActivity')).length, 0)
+  })
+}
 
 test('a record that is not as agreed leaves out its own row alone', async () => {
   const deliveryDetails = { deliveryAddress: '14, 3rd Cross' }

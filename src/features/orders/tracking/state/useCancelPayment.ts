@@ -1,5 +1,7 @@
 import { useRef, useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
+import { LifecycleState } from '@/core/host/events'
+import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
 import { useIsHere } from '@/core/utils/useIsHere'
 import { cancelPaymentAndRetry } from '../data/trackingServices'
 
@@ -8,6 +10,11 @@ export function useCancelPayment(onAnswered: () => void) {
   const [isCancelling, setIsCancelling] = useState(false)
   const isBusy = useRef(false)
   const isHere = useIsHere()
+  const isCovered = useRef(false)
+  useScreenLifecycle((state) => {
+    if (state === LifecycleState.onDisappear) isCovered.current = true
+    if (state === LifecycleState.onAppear) isCovered.current = false
+  })
 
   return {
     isCancelling,
@@ -20,7 +27,8 @@ export function useCancelPayment(onAnswered: () => void) {
       const result = await cancelPaymentAndRetry(orderId)
       isBusy.current = false
       setIsCancelling(false)
-      if (!isHere()) return false
+      // The page loads anew when the customer comes back to it from another screen.
+      if (!isHere() || isCovered.current) return false
 
       // Whatever the answer: it may have been paid, or cancelled all the same.
       onAnswered()
