@@ -86,7 +86,7 @@ export class PlatformValues {
       this.values = { ...this.values, ...guest }
       this.tellCustomer()
     }
-    change({ isUserLoggedIn: false, customerKey: '' })
+    change({ isUserLoggedIn: false, customerKey: '', phone: undefined, authToken: undefined })
     host.getCustomerAndGuestId().then(
       ([, guestKey]) => guestKey && change({ guestKey: String(guestKey) }),
       () => {},

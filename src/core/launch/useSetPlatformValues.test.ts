@@ -55,3 +55,13 @@ test('follows a login: the customer key takes the place of the guest key', () =>
   expect(getPlatformValues().isUserLoggedIn()).toBe(true)
   expect(getPlatformValues().getCutomerKey()).toBe('customer-9')
 })
+
+test('what a customer was known by goes with them', () => {
+  renderHook(() =>
+    useSetPlatformValues({
+      data: { ...launch.data, customerKey: 'customer-9', phone: '9876543210', authToken: 'secret' },
+    }),
+  )
+  act(() => pretendHost.emit('onUserLoggedOut', { is_logged_in: false }))
+  expect(JSON.stringify(getPlatformValues().getAllValues())).not.toMatch(/customer-9|9876543210|secret/)
+})
