@@ -5,6 +5,7 @@ import { keepTracesOf } from './customerTraces'
 test.each([
   ['another customer', 'ben', false],
   ['a guest', 'NA', false],
+  ['a guest without any key', '', false],
   ['the same customer', 'ann', true],
   ['a page that does not say who is there', undefined, true],
 ])('%s after a customer who left unheard', (_, next, isKept) => {

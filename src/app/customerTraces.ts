@@ -13,8 +13,8 @@ export function forgetTraces() {
 
 /** A customer may have left while none of these pages was there to hear of it. */
 export function keepTracesOf(customerKey: string | undefined) {
-  if (!customerKey) return
+  if (customerKey === undefined) return
   const last = store.getString(KEY)
   if (last && last !== customerKey) forgetTraces()
-  if (customerKey !== 'NA') store.set(KEY, customerKey)
+  if (customerKey && customerKey !== 'NA') store.set(KEY, customerKey)
 }

@@ -210,6 +210,20 @@ test('a logout takes the recent searches off the page and the device', async () 
   assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
 })
 
+test('who signs in on the page and leaves unheard leaves no recent searches to the next customer', async () => {
+  const page = await open({ data: { customerKey: 'NA', isUserLoggedIn: 'false' } })
+  await hostDoes(page, `memory.customerId = 'customer-1'`)
+  await hostDoes(page, `emit('onUserLoggedIn', { is_logged_in: true })`)
+  await find(page, 'chicken')
+  await page.getByTestId('clearButton').click()
+  await page.getByTestId('recentSearchTitle').waitFor()
+  const next = new URL(page.url())
+  next.searchParams.set('props', JSON.stringify({ data: { customerKey: 'customer-2' } }))
+  await page.goto(next.href)
+  await page.getByTestId('popularSearchTitle').waitFor()
+  assert.equal(await page.getByTestId('recentSearchTitle').count(), 0)
+})
+
 test('a logout on another page takes the recent searches as well', async () => {
   const page = await open()
   const search = page.url()
