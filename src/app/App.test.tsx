@@ -6,6 +6,7 @@ import type { HostPlatform, Params } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler, useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { reporter } from '@/core/reporting/reporter'
@@ -176,6 +177,24 @@ test('each of two host screens keeps its own stack, and navigation drives the on
   act(() => NavigationService.navigate({ name: 'OtpScreen' }))
   lower.getByTestId('OtpScreen')
   expect(upper.queryByTestId('OtpScreen')).toBeNull()
+})
+
+test('who signs in on the way to the cart gets there on the page that led to it, whose host screen shows later', async () => {
+  let finishLogin = (_isSignedIn: boolean) => {}
+  pretendHost.offer({
+    UtilModule: { goToLogin: () => new Promise((finish) => (finishLogin = finish)) },
+  })
+  const lower = await open({ Page: 'Search', hashCode: 'lower' })
+  const onTheWay = ensureSignedIn().then(() => NavigationService.navigate({ name: 'cartPage' }))
+  const login = await open({ Page: 'LoginScreen', hashCode: 'login' })
+
+  await act(async () => {
+    finishLogin(true)
+    await onTheWay
+  })
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  login.unmount()
+  lower.getByTestId('cartPage')
 })
 
 test('a page that can not be drawn says so, and leaves the pages below it alone', async () => {

@@ -1,6 +1,7 @@
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import { NavigationModule } from './NavigationModule'
+import { NavigationService } from './NavigationService'
 
 /** Asks a guest to sign in with the host app. True when the customer is known, with a current customer key. */
 export async function ensureSignedIn() {
@@ -10,8 +11,12 @@ export async function ensureSignedIn() {
 }
 
 async function signIn() {
+  const stack = NavigationService.ref
   try {
-    return Boolean(await NavigationModule.navigateToLogin())
+    const isSignedIn = Boolean(await NavigationModule.navigateToLogin())
+    // The host answers just before it shows the page again that has asked.
+    if (stack?.isReady()) NavigationService.ref = stack
+    return isSignedIn
   } catch (error) {
     notify(error)
     return false
