@@ -113,6 +113,20 @@ test('without an answer the page keeps its bars and a cart to go to, and can be 
   assert.equal((await hostCalls(page, 'finishReactActivity')).length, 1)
 })
 
+test('a promise or icons that can’t be drawn leave the product to be seen and bought', async () => {
+  const pricingInfo = { deliveryType: 'EXPRESS', nextAvailableBy: 30, discountedPrice: 271 }
+  const widgets = [
+    { type: 'header', value: { merchandiseName: 'Odd Fish' } },
+    { type: 'pricingInfo', value: pricingInfo },
+  ]
+  const body = { data: { widgets, orvantaDetails: { icons: {} } } }
+  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v2/product', body })
+  const page = await shop.open('Productpage', { props: rohu })
+  await heading(page, 'Odd Fish')
+  await press(page, 'Add')
+  await bar(page).getByText('1', { exact: true }).waitFor()
+})
+
 test('the rail opens its products, closes, and comes into sight when it opens again', async () => {
   const page = await shop.open('Productpage', { props: rohu })
   const title = page.getByText('You may also like')

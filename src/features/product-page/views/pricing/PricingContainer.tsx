@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { ProductDeliveryType } from '@/core/utils/vocabulary'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
@@ -28,20 +29,26 @@ export const PricingContainer = withFrameworkContainer(({ pricingInfo, ...produc
     <View style={styles.bar} testID="pricingBar">
       <LinearGradient colors={['rgba(255, 255, 255, 0)', 'rgba(0, 0, 0, 0.08)']} style={styles.shadow} />
       {!!deliveryType && (
-        <AvailabilityModule
-          deliveryType={deliveryType}
-          expressType={expressType}
-          title={nextAvailableBy}
-          iconUrl={icons[deliveryType]}
-          defaultNotifiedText="Get Notified when available"
-          containerStyle={styles.availability}
-          iconStyle={isSuperExpress ? styles.largeIcon : styles.icon}
-          textStyle={styles.availabilityText}
-        />
+        <ErrorBoundary subject={pricingInfo}>
+          <AvailabilityModule
+            deliveryType={deliveryType}
+            expressType={expressType}
+            title={nextAvailableBy}
+            iconUrl={icons[deliveryType]}
+            defaultNotifiedText="Get Notified when available"
+            containerStyle={styles.availability}
+            iconStyle={isSuperExpress ? styles.largeIcon : styles.icon}
+            textStyle={styles.availabilityText}
+          />
+        </ErrorBoundary>
       )}
       <View style={[styles.row, { paddingBottom: 12 + bottom }]}>
         <View style={styles.prices}>
-          {pricingInfo && <PriceBlock {...pricingInfo} productId={product.productId} />}
+          {pricingInfo && (
+            <ErrorBoundary subject={pricingInfo}>
+              <PriceBlock {...pricingInfo} productId={product.productId} />
+            </ErrorBoundary>
+          )}
         </View>
         <PricingControl {...product} pricingInfo={pricingInfo} />
       </View>
