@@ -3,6 +3,7 @@ import type { ABEntry, ABRecord } from '../launch/LaunchProperties'
 import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import { settings } from '../settings'
+import { withoutNulls } from '../utils/parsing'
 import { Journey } from './journeys'
 
 export const ExperimentName = {
@@ -85,7 +86,7 @@ export const getActiveVariant = (map: ExperimentConfigMap, journey?: string) =>
 
 function parseConfig(config: unknown) {
   try {
-    return JSON.parse(String(config))
+    return withoutNulls(JSON.parse(String(config)))
   } catch (error) {
     notify(error)
     return {}

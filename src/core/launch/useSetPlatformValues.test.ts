@@ -18,7 +18,7 @@ const launch: LaunchProperties = {
   eventbusEventProps: { cartId: 'ios-cart', buildVersion: 812 },
   isFullscreen: true,
   ab_experiment_details: {
-    good: { variant: 'test', config: '{"size":2}' },
+    good: { variant: 'test', config: '{"size":2,"sections":[null]}' },
     broken: { variant: 'test', config: '{size' },
   },
 }
@@ -32,7 +32,10 @@ test('reads the launch as the Android host writes it', () => {
     isFullscreen: true,
     newScreen: 'home',
     newScreenInfo: { legacyEventSourceInfo: 'banner' },
-    ABConfig: { good: { variant: 'test', config: { size: 2 } }, broken: { variant: 'test', config: {} } },
+    ABConfig: {
+      good: { variant: 'test', config: { size: 2, sections: [] } },
+      broken: { variant: 'test', config: {} },
+    },
   })
   expect(toPlatformRecord({ ...launch, data: { isUserLoggedIn: 'True' } }).isUserLoggedIn).toBe(false)
 })
