@@ -63,11 +63,11 @@ export function quantityIn(page?: CheckoutApiResponse, productId = '', productTy
   const kindOf = (type?: string) => apart.includes(type) && type
   const cart = page && valueIn(page.data, 'cartAndShipments')
   const lines = cart?.shipmentGroup.flatMap(({ products }) => products) ?? []
-  const line = lines.find(
-    (held) =>
-      String(held.productId) === String(productId) && kindOf(held.productType) === kindOf(productType),
+  const same = lines.filter(
+    (line) =>
+      String(line.productId) === String(productId) && kindOf(line.productType) === kindOf(productType),
   )
-  return line?.totalQuantity ?? 0
+  return Math.max(0, ...same.map(({ totalQuantity = 0 }) => totalQuantity))
 }
 
 export const hasLiquidationProduct = (products: Product[]) =>

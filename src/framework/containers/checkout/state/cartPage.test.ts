@@ -168,6 +168,17 @@ describe('a change', () => {
     },
   )
 
+  test('that brings the last product back brings the addresses too', async () => {
+    const { checkout } = await openCart(1)
+    await checkout.removeProduct({ productId: chicken })
+    expect(await checkout.addToCart({ productId: chicken, quantity: 2 })).toBe(true)
+    await until(() => checkout.getState().page?.hasCart)
+    expect(checkout.getState().page).toMatchObject({
+      amountToPay: '218',
+      defaultAddress: expect.objectContaining({ addressId: 501 }),
+    })
+  })
+
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
     await cart.checkout.removeProduct({ productId: chicken })

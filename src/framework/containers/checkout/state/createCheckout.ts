@@ -141,6 +141,8 @@ export function createCheckout(listeners: Listeners) {
   function takeOver(reply: Reply): Refusal | undefined {
     void reply.ending?.then(doubt)
     const update = sectionsOf(reply)
+    // What an update leaves out has gone with the last product: only a load brings the addresses back.
+    if (update && state.sections.length === 0) return void doubt()
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
     if (!isShown) return reply.result.status === 'error' ? reply.result : noAnswer
