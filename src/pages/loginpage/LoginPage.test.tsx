@@ -1,6 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { ActivityIndicator } from 'react-native'
 import { Toast } from '@/components/toast/Toast'
 import { ToastService } from '@/components/toast/ToastService'
 import type { HostPlatform } from '@/core/host/types'
@@ -109,6 +110,8 @@ test('a failed Truecaller sign-in says so, and leaves the phone number', async (
   await open({ isTruecallerEnabled: true })
   await pass(1000)
   screen.getByText(/^Truecaller Login Failed!/)
+  act(() => pretendHost.emit('TrueCallerBottomSheetInteractionDone', { ApiCallInitiated: true }))
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull()
   expect(pageViews().map(([source]) => source)).toEqual(['onboardingvideo', 'externalsigninpopup'])
   expect(sentOver()).toEqual([])
 })

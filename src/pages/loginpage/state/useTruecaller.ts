@@ -20,20 +20,18 @@ export function useTruecaller(isEnabled: boolean) {
   const [isBusy, setIsBusy] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
 
-  useEffect(
-    () => NativeEventListener.trueCallerBottomSheetClosed((isAsking) => isAsking === true && setIsBusy(true)),
-    [],
-  )
-
   useEffect(() => {
     if (!isEnabled || host.platform !== 'android') return
     // Who has gone back may be signing in with a phone number by the time that an answer comes.
     let isWanted = true
+    const stopListening = NativeEventListener.trueCallerBottomSheetClosed((isAsking) => {
+      if (isAsking === true) setIsBusy(true)
+    })
 
     async function truecallerHandler() {
       LoginAnalytics.popupViewed()
       try {
-        const text = await host.signInWithTruecaller()
+        const text = await host.signInWithTruecaller().finally(stopListening)
         if (!isWanted) return
         const answer = read(text)
         if (text && answer) {
@@ -57,6 +55,7 @@ export function useTruecaller(isEnabled: boolean) {
     void truecallerHandler()
     return () => {
       isWanted = false
+      stopListening()
     }
   }, [isEnabled])
 
