@@ -114,6 +114,28 @@ test('what is offered after an add comes into sight above the cart bar', async (
   })
 })
 
+test('customers who scroll on after an add are not called back by what goes with it', async () => {
+  const page = await openListing()
+  const product = card(page, 'Chicken Curry Cut With Skin')
+  await product.scrollIntoViewIfNeeded()
+  await shop.grocer.next({ path: '/products/fbt', delayMs: 1500 })
+  const offered = page.waitForResponse(/products\/fbt/)
+  await add(product)
+  await page.waitForRequest(/products\/fbt/)
+  await page.mouse.move(180, 600)
+  for (let step = 0; step < 8; step++) {
+    await page.mouse.wheel(0, 250)
+    await page.waitForTimeout(50)
+  }
+  const read = page.getByTestId('productTitle').last()
+  const name = await read.innerText()
+  const place = async () => (await card(page, name).first().boundingBox())!.y
+  const before = await place()
+  await offered
+  await page.waitForTimeout(1000)
+  assert.ok(Math.abs((await place()) - before) < 2)
+})
+
 test("a compact tile's strip opens with its product, folds, and makes room when nobody used it", async () => {
   const props = { categoryId: 101, apiParams: { viewType: 'CONDENSED' } }
   const page = await shop.open('ProductListing', { props, height: 1400 })

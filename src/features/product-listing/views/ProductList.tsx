@@ -169,6 +169,8 @@ function showRow(list: ProductListRef | null, index: number) {
   const start = row.y + list.getFirstItemOffset()
   const room = list.getWindowSize().height - CART_BAR_HEIGHT
   const top = start - list.getAbsoluteLastScrollOffset()
+  // Customers who have scrolled on meanwhile are not called back.
+  if (top + row.height <= 0 || top >= room) return
   if (top >= 0 && top + row.height <= room) return
   if (row.height <= room) void list.scrollToIndex({ index, animated: true })
   else list.scrollToOffset({ offset: start + row.height - room, animated: true })
