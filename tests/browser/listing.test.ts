@@ -183,6 +183,23 @@ test('filters are there although they fail at first, and stay behind when a part
   ])
 })
 
+test('what makes no sense above the products costs none of them', async () => {
+  const page = await shop.visit('/')
+  await page.route(/api\/v[12]\/filter\?|api\/v2\/filter$/, async (route) => {
+    const response = await route.fetch()
+    const { data } = await response.json()
+    if (data.masthead) data.masthead.productDetails.rmDetails.alias = 'Rui'
+    if (data.filters) data.filters[0].name = 7
+    if (data.layout) data.layout.data.widgets[0].widgetMappings[0].mediaType = 7
+    await route.fulfill({ response, json: { data } })
+  })
+  const open = (props: object) => page.goto(new URL(addressOf('ProductListing', { props }), page.url()).href)
+  await open({ categoryId: 10 })
+  await page.getByTestId('productCard').first().waitFor()
+  await open({ categoryId: 2011, productId: '2011', sectionTitle: 'Rohu', listingType: 'vlpv2' })
+  await page.getByTestId('product-card-container').first().waitFor()
+})
+
 test('products show without the categories, which get another chance', async () => {
   await shop.grocer.next({ ...categories, ...brokenAnswer })
   const page = await shop.open('ProductListing', { props: { categoryId: 10 } })

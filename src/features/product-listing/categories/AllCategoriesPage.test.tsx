@@ -122,3 +122,11 @@ test('a failed load can be tried again, and an empty hub keeps the placeholder',
   fireEvent.press(screen.getByRole('button'))
   await screen.findByTestId('categoriesLoading')
 })
+
+test('a category that makes no sense is left out alone', async () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue()
+  answer({ status: 'success', data: [{ id: 30, subtitle: 7 }, ...categories] })
+  openPage()
+  await screen.findByText('Eggs')
+  logged.mockRestore()
+})

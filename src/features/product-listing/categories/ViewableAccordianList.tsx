@@ -1,6 +1,7 @@
 import { type ComponentType, useState } from 'react'
 import { FlatList, type FlatListProps, Pressable, StyleSheet, View } from 'react-native'
 import Animated, { type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { type AccordianScroll, useDrawer } from './useDrawer'
 
 export type AccordianRowProps<Row> = {
@@ -46,16 +47,18 @@ export function ViewableAccordianList<Row extends Identified>({
       viewabilityConfigCallbackPairs={firstViewability}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (
-        <AccordianItem
-          item={item}
-          index={index}
-          openRow={openRow}
-          onHeaderPressed={toggle}
-          HeaderComponent={HeaderComponent}
-          ContentComponent={ContentComponent}
-          scrollView={scrollView}
-          scrollOffset={scrollOffset}
-        />
+        <ErrorBoundary subject={item}>
+          <AccordianItem
+            item={item}
+            index={index}
+            openRow={openRow}
+            onHeaderPressed={toggle}
+            HeaderComponent={HeaderComponent}
+            ContentComponent={ContentComponent}
+            scrollView={scrollView}
+            scrollOffset={scrollOffset}
+          />
+        </ErrorBoundary>
       )}
     />
   )

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { screenHeight } from '@/core/utils/screen'
@@ -96,7 +97,9 @@ export function CategoryListing({
           />
         }
       >
-        <BannerList bannerData={bannerData} />
+        <ErrorBoundary subject={bannerData}>
+          <BannerList bannerData={bannerData} />
+        </ErrorBoundary>
         <SubCategoryListSection
           key={selectedCategoryId}
           subCategory={subCategory}

@@ -69,7 +69,7 @@ export function PlpView({ listing, switches, isCompactTileEnabled, rmProductId, 
             bannerData={look.bannerData ?? response?.layout?.data}
             categoryBackground={look.categoryBackground ?? response?.categoryBgDetails}
           >
-            <AddOnWrapper isCompactTileEnabled={viewType?.toUpperCase() === 'CONDENSED'} />
+            <AddOnWrapper isCompactTileEnabled={String(viewType).toUpperCase() === 'CONDENSED'} />
             <CartToast
               page={PageName.PLP}
               previousPageSourceInfo={selectedCategoryId}

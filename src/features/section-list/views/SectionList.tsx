@@ -85,25 +85,29 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
           header={
             <>
               <View onLayout={onLayoutHeaderElement}>
-                <Masthead
-                  page={page}
-                  media={media}
-                  isVideoEnabled={switches.isMastheadVideoEnabled && !!experiment.showVLPMastheadVideo}
-                  scrollY={scrollY}
-                  distance={distance}
-                />
+                <ErrorBoundary subject={page}>
+                  <Masthead
+                    page={page}
+                    media={media}
+                    isVideoEnabled={switches.isMastheadVideoEnabled && !!experiment.showVLPMastheadVideo}
+                    scrollY={scrollY}
+                    distance={distance}
+                  />
+                </ErrorBoundary>
               </View>
               <Animated.View style={[styles.sticky, animatedStickyStyle]}>
-                <StickyBox
-                  row={row}
-                  selection={selection}
-                  setFilters={setFilters}
-                  currentId={tabs.currentId}
-                  onTabPress={tabs.goTo}
-                  onLayout={({ nativeEvent }) => {
-                    stickyHeight.current = nativeEvent.layout.height
-                  }}
-                />
+                <ErrorBoundary subject={page}>
+                  <StickyBox
+                    row={row}
+                    selection={selection}
+                    setFilters={setFilters}
+                    currentId={tabs.currentId}
+                    onTabPress={tabs.goTo}
+                    onLayout={({ nativeEvent }) => {
+                      stickyHeight.current = nativeEvent.layout.height
+                    }}
+                  />
+                </ErrorBoundary>
               </Animated.View>
             </>
           }
