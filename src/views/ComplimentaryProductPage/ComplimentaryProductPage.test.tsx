@@ -137,6 +137,17 @@ test('offers that do not come leave a way out, which iOS is told whose it is', a
   expect(events()).toEqual([])
 })
 
+test('a price may come as a number, and a gift that can not be drawn takes no other with it', async () => {
+  const logged = jest.spyOn(console, 'error').mockReturnValue()
+  const odd = { productId: '4', productTitle: {} }
+  answers.benefits = { data: { theme, benefits: { products: [odd, { ...offers[1], priceText: 10 }] } } }
+  await open()
+  screen.getByText('₹10')
+  await choose(0)
+  expect(requests('cart')).toMatchObject([{ product_id: '2' }])
+  logged.mockRestore()
+})
+
 test('gifts that can not be drawn leave a way out', async () => {
   const logged = jest.spyOn(console, 'error').mockReturnValue()
   answers.benefits = { data: { theme, benefits: { products: { 0: offers[0] } } } }

@@ -20,7 +20,7 @@ export type Offer = {
   message?: string
   chefsName?: string
   chefsImage?: string
-  priceText?: string
+  priceText?: Id
   /** Out of stock. */
   oos?: boolean
 }

@@ -1,4 +1,5 @@
 import { FlatList, StyleSheet, View } from 'react-native'
+import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { verticalScale } from '@/core/utils/screen'
 import type { Offer } from '../data/records'
@@ -29,7 +30,11 @@ export const OfferCarousel = ({ products, position, onPositionChange, ...card }:
       }
       data={products}
       keyExtractor={({ productId }) => productId}
-      renderItem={({ item }) => <ProductCard item={item} {...card} />}
+      renderItem={({ item }) => (
+        <ErrorBoundary subject={item}>
+          <ProductCard item={item} {...card} />
+        </ErrorBoundary>
+      )}
       style={styles.list}
       contentContainerStyle={styles.cards}
     />

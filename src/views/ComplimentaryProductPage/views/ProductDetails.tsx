@@ -24,7 +24,8 @@ export const ProductDetails = ({ item, ...action }: ProductCardProps) => (
 
 function Price({ priceText, oos }: ProductCardProps['item']) {
   if (!priceText) return null
-  if (priceText.toLowerCase() !== 'free') return <PlainText style={styles.title}>₹{priceText}</PlainText>
+  if (String(priceText).toLowerCase() !== 'free')
+    return <PlainText style={styles.title}>₹{priceText}</PlainText>
   if (!oos) return <FreeBadge height={verticalScale(36)} />
   return (
     <View style={styles.greyBadge}>
