@@ -179,6 +179,14 @@ test('each of two host screens keeps its own stack, and navigation drives the on
   expect(upper.queryByTestId('OtpScreen')).toBeNull()
 })
 
+test('a page that lay under a sheet of the host app is driven again without a word that it shows', async () => {
+  const lower = await open({ Page: 'RmListing', hashCode: 'lower' })
+  const sheet = await open({ Page: 'LoginScreen', hashCode: 'sheet' })
+  sheet.unmount()
+  act(() => NavigationService.navigate({ name: 'OtpScreen' }))
+  lower.getByTestId('OtpScreen')
+})
+
 test('who signs in on the way to the cart gets there on the page that led to it, whose host screen shows later', async () => {
   let finishLogin = (_isSignedIn: boolean) => {}
   pretendHost.offer({

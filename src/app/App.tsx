@@ -1,5 +1,5 @@
 import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { Suspense, useLayoutEffect, useState } from 'react'
+import { Suspense, useEffect, useLayoutEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
@@ -27,14 +27,7 @@ export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
   useState(() => keepTracesOf(launch.data.customerKey))
-  // The stack under this page is not this page's to drive. One of its own follows where it has one.
-  useLayoutEffect(() => {
-    const below = NavigationService.ref
-    NavigationService.ref = null
-    return () => {
-      NavigationService.ref ??= below
-    }
-  }, [])
+  useStackBelow()
   useBackHandler()
   useSentry()
 
@@ -48,6 +41,21 @@ export function App(props: LaunchProperties) {
         </QueryClientProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
+  )
+}
+
+/** The stack under this page is not this page's to drive, until the page goes. One of its own follows where it has one. */
+function useStackBelow() {
+  const [below] = useState(() => NavigationService.ref)
+  useLayoutEffect(() => {
+    NavigationService.ref = null
+  }, [])
+  // By then its own stack has gone.
+  useEffect(
+    () => () => {
+      NavigationService.ref ??= below
+    },
+    [below],
   )
 }
 

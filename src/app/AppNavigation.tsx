@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useState } from 'react'
+import { useEffect, useLayoutEffect, useState } from 'react'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { LifecycleState, useHostLifecycle } from '@/core/host/events'
@@ -29,6 +29,12 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
   useEffect(() => {
     NavigationService.ref = stack
   }, [stack])
+  useLayoutEffect(
+    () => () => {
+      if (NavigationService.ref === stack) NavigationService.ref = null
+    },
+    [stack],
+  )
   useHostLifecycle(hashCode, (state) => {
     if (state === LifecycleState.onAppear) NavigationService.ref = stack
   })
