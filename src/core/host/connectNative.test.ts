@@ -24,3 +24,15 @@ test('when one of several listeners to back presses goes, the others stay', asyn
   device.emit('hardwareBackPress')
   expect(pressBack).toHaveBeenCalledTimes(1)
 })
+
+test('a page hears of its own host screen, be its id written as a number or as text', async () => {
+  jest.resetModules()
+  await import('./connectNative')
+  const { host: connected } = await import('./host')
+  const { settings } = await import('../settings')
+  const listener = jest.fn()
+  connected.onLifecycle('7', listener)
+  const { DeviceEventEmitter: device } = await import('react-native')
+  for (const hashCode of [7, 8]) device.emit(settings.host.lifecycleEvent, { hashCode, state: 1 })
+  expect(listener.mock.calls).toEqual([[1, { hashCode: 7, state: 1 }]])
+})

@@ -19,7 +19,7 @@ connectHost({
   onEvent: subscribe,
   onLifecycle: (hashCode, listener) =>
     subscribe(settings.host.lifecycleEvent, (event) => {
-      if (event.hashCode === hashCode) listener(event.state, event)
+      if (String(event.hashCode) === String(hashCode)) listener(event.state, event)
     }),
   onHardwareBack: (listener) => {
     // The platform knows listeners by their function: one that is added twice would go at the first removal.
