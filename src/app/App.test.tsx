@@ -156,6 +156,24 @@ test('a back press leaves the host screen in front, whatever has opened on the o
   expect(dismiss).toHaveBeenCalledTimes(1)
 })
 
+test('a back press belongs to the host screen that has come back to the front, though the other one is still there', async () => {
+  const dismiss = jest.fn()
+  showOn('RmListing', function Page() {
+    useOwnBackPress(dismiss)
+    return null
+  })
+  await open({ Page: 'RmListing', hashCode: 'lower' })
+  await open({ Page: 'OrderTracking', hashCode: 'upper' })
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
+  act(() => void pretendHost.back())
+  expect(dismiss).toHaveBeenCalledTimes(1)
+
+  act(() => pretendHost.lifecycle('onAppear', undefined, 'upper'))
+  act(() => void pretendHost.back())
+  expect(dismiss).toHaveBeenCalledTimes(1)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+})
+
 test('the first route has the launch values in its first render, and as its parameters', async () => {
   const seen: unknown[] = []
   showOn('RmListing', function Page({ route }) {

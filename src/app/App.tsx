@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { HostScreen } from '@/core/launch/useScreenLifecycle'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
 import { NavigationService } from '@/core/navigation/NavigationService'
@@ -26,7 +27,7 @@ const queryClient = new QueryClient({
 export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
-  useState(() => keepTracesOf(launch.data.customerKey))
+  useState(() => keepTracesOf(getPlatformValues().getAllValues()))
   useStackBelow()
   useBackHandler()
   useSentry()

@@ -3,15 +3,16 @@ import { addNotifiyDate, getHasNotifiedData } from '@/shop/notify-me/notifiedPro
 import { keepTracesOf } from './customerTraces'
 
 test.each([
-  ['another customer', 'ben', false],
-  ['a guest', 'NA', false],
-  ['a guest without any key', '', false],
-  ['the same customer', 'ann', true],
-  ['a page that does not say who is there', undefined, true],
+  ['another customer', { customerKey: 'ben' }, false],
+  ['a guest', { customerKey: 'NA' }, false],
+  ['a guest without any key', { customerKey: '' }, false],
+  ['the same customer', { customerKey: 'ann' }, true],
+  ['a signed-in customer whose key is not there yet', { customerKey: '', isUserLoggedIn: true }, true],
+  ['a page that does not say who is there', {}, true],
 ])('%s after a customer who left unheard', (_, next, isKept) => {
-  keepTracesOf('NA')
+  keepTracesOf({ customerKey: 'NA' })
   addRecentSearch('prawns')
-  keepTracesOf('ann')
+  keepTracesOf({ customerKey: 'ann' })
   expect(getRecentSearches()).toHaveLength(1)
 
   addNotifiyDate('1', 'We will tell you')

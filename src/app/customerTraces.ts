@@ -1,3 +1,4 @@
+import type { PlatformRecord } from '@/core/launch/PlatformValues'
 import { store } from '@/core/storage'
 import { forgetSearches } from '@/features/search/data/forgetSearches'
 import { forgetNotified } from '@/shop/notify-me/notifiedProducts'
@@ -12,9 +13,11 @@ export function forgetTraces() {
 }
 
 /** A customer may have left while none of these pages was there to hear of it. */
-export function keepTracesOf(customerKey: string | undefined) {
-  if (customerKey === undefined) return
+export function keepTracesOf({ customerKey, isUserLoggedIn }: PlatformRecord) {
+  const isKnown = Boolean(customerKey) && customerKey !== 'NA'
+  // The host may not have the key yet of a customer who is signed in.
+  if (customerKey === undefined || (isUserLoggedIn && !isKnown)) return
   const last = store.getString(KEY)
   if (last && last !== customerKey) forgetTraces()
-  if (customerKey && customerKey !== 'NA') store.set(KEY, customerKey)
+  if (isKnown) store.set(KEY, customerKey)
 }

@@ -21,7 +21,7 @@ AppRegistry.registerComponent(APP_NAME, () => Root)
 host.putString(settings.host.bundleVersionKey, bundleVersion)
 
 // The next customer must not find them, whichever page was open.
-getPlatformValues().subscribeToCustomer(() => keepTracesOf(getPlatformValues().getValue('customerKey')))
+getPlatformValues().subscribeToCustomer(() => keepTracesOf(getPlatformValues().getAllValues()))
 NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
   if (!isLoggedIn) forgetTraces()
 })

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { host } from '../host/host'
-import { useHostScreen } from '../launch/useScreenLifecycle'
+import { useHostScreen, useOnAppear } from '../launch/useScreenLifecycle'
 import { NavigationService, readyStack } from './NavigationService'
 
 type Handler = {
@@ -21,6 +21,12 @@ function addHandler(screen: Handler['screen'], press: Handler['press'], isInFron
   return () => void handlers.splice(handlers.indexOf(handler), 1)
 }
 
+/** A host screen can come back to the front while the one that lay over it is still there. */
+function bringForward(screen: Handler['screen']) {
+  const rank = (handler: Handler) => Number(handler.screen === screen)
+  handlers.sort((one, other) => rank(one) - rank(other))
+}
+
 const handleBackPress = () => {
   handlers.findLast(({ isInFront }) => isInFront())?.press()
   return true
@@ -29,6 +35,7 @@ const handleBackPress = () => {
 /** Handles the hardware back press while the caller is mounted: one step back, then the callback. */
 export function useBackHandler(callback?: () => void) {
   const screen = useHostScreen()
+  useOnAppear(() => bringForward(screen))
   // The root gives no callback. It takes its place before the pages in it take theirs, so that theirs win.
   useLayoutEffect(() => (callback ? undefined : addHandler(screen, goBackOrLeave)), [screen, callback])
 
