@@ -45,7 +45,7 @@ export function App(props: LaunchProperties) {
   )
 }
 
-/** The stack under this page is not this page's to drive, until the page goes. One of its own follows where it has one. */
+/** Leaves the stack under this page alone until the page has gone. */
 function useStackBelow() {
   const [below] = useState(() => NavigationService.ref)
   useLayoutEffect(() => {

@@ -173,19 +173,44 @@ test('what goes with a product opens in a strip under it, and goes with it', asy
   await strip.waitFor({ state: 'detached' })
 })
 
-test('a strip shows whole although the customer has hidden the other cuts again', async () => {
-  const page = await openLoaded(catchOfTheDay)
-  await page.route(/variant\/association/, async (route) => {
+async function scrollToKatla(page: Page) {
+  while ((await section(page, 'Katla').count()) === 0) await scroll(page, 200)
+  await section(page, 'Katla').scrollIntoViewIfNeeded()
+  await scroll(page, 300)
+  return cards(page).filter({ hasText: 'Katla' }).first()
+}
+
+/** Lets every product have what goes with prawns, after a while. */
+const offerAddOns = (page: Page, delay = 0) =>
+  page.route(/variant\/association/, async (route) => {
     const url = route
       .request()
       .url()
       .replace(/product_id=\d+/, 'product_id=204110')
-    await route.fulfill({ response: await route.fetch({ url }) })
+    const response = await route.fetch({ url })
+    await page.waitForTimeout(delay)
+    await route.fulfill({ response })
   })
-  while ((await section(page, 'Katla').count()) === 0) await scroll(page, 200)
-  await section(page, 'Katla').scrollIntoViewIfNeeded()
-  await scroll(page, 300)
-  const card = cards(page).filter({ hasText: 'Katla' }).first()
+
+test('customers who scroll on after an add are not called back by what goes with it', async () => {
+  const page = await openLoaded(catchOfTheDay)
+  await offerAddOns(page, 1500)
+  const katla = await scrollToKatla(page)
+  const asked = page.waitForRequest(/variant\/association/)
+  const offered = page.waitForResponse(/variant\/association/)
+  await katla.getByTestId('addToCart').click()
+  await asked
+  await scroll(page, 700)
+  await offered
+  await page.getByTestId('addon-container-header').waitFor({ state: 'attached' })
+  await page.waitForTimeout(1000)
+  assert.ok((await katla.boundingBox())!.y < 0)
+})
+
+test('a strip shows whole although the customer has hidden the other cuts again', async () => {
+  const page = await openLoaded(catchOfTheDay)
+  await offerAddOns(page)
+  const card = await scrollToKatla(page)
   const strip = page.getByTestId('addon-container-header').locator('..')
   const isWhole = async () => {
     await page.waitForTimeout(1200)

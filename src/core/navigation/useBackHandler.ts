@@ -13,7 +13,7 @@ type Handler = {
 
 const handlers: Handler[] = []
 
-/** Those of one host screen stand together: what opens on one that is covered must not take the press from the one above. */
+/** Those of one host screen stand together: what opens on a covered one must not take the press. */
 function addHandler(screen: Handler['screen'], press: Handler['press'], isInFront = () => true) {
   const handler = { screen, press, isInFront }
   const neighbour = handlers.findLastIndex((other) => other.screen === screen)

@@ -59,7 +59,7 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
       if (isBusy.current) return
       if (!items.length) return onReorderFailed()
       chosen.current = items
-      // Who comes back from the host app's cart may have changed it: what was last read counts only once it is read again.
+      // The customer may have changed the cart in the host app: while it is read again, the last read doesn't count.
       const read = queryClient.getQueryState(cartEntry(customerKey).queryKey)
       const isCartEmpty =
         read?.status === 'success' && read.fetchStatus === 'idle'

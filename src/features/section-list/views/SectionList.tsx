@@ -76,7 +76,9 @@ export function SectionList({ page, selection, switches, setFilters, reload }: P
                   ref={(handle) => tabs.register(section.id, handle)}
                   section={section}
                   isAddonEnabled={switches.isAddonEnabled}
-                  reveal={(part) => column.current?.reveal(part, roomAbove(), CART_BAR_HEIGHT)}
+                  reveal={(part, evenIfAway) =>
+                    column.current?.reveal(part, roomAbove(), CART_BAR_HEIGHT, evenIfAway)
+                  }
                 />
                 {index < sections.length - 1 && <View style={styles.separator} />}
               </ErrorBoundary>

@@ -11,7 +11,7 @@ export type ColumnHandle = {
   /** Scrolls a row to where that share of the room which it leaves free lies above it. */
   placeRow: (key: string, share: number) => void
   /** Scrolls until all of a view shows between what covers the column, wherever in it the view stands. */
-  reveal: (view: View | null, above: number, below: number) => void
+  reveal: (view: View | null, above: number, below: number, evenIfAway?: boolean) => void
 }
 
 /** How long a column may seem to rest while it scrolls. */
@@ -49,12 +49,15 @@ export function useColumnHandle(
         const row = extentOf(key)
         if (row) scrollTo(row.top - share * (height.get() - row.height))
       },
-      reveal(view, above, below) {
+      reveal(view, above, below, evenIfAway) {
         const list = scrollView.current as View | null
         list?.measureInWindow((_x, top, _width, listHeight) =>
           view?.measureInWindow((_left, y, _viewWidth, viewHeight) => {
             const place = y - top - above
-            if (place < 0 || y + viewHeight > top + listHeight - below) scrollTo(scrollY.get() + place)
+            const end = top + listHeight - below
+            const isAway = place + viewHeight <= 0 || y >= end
+            if (isAway && !evenIfAway) return
+            if (place < 0 || y + viewHeight > end) scrollTo(scrollY.get() + place)
           }),
         )
       },

@@ -22,8 +22,8 @@ type Props = {
   section: VLPSection
   /** Whether its products may open strips of what goes with them. */
   isAddonEnabled: boolean
-  /** Scrolls until all of a card or a title shows. */
-  reveal: (part: View | null) => void
+  /** Scrolls until all of a card or a title shows. Customers who have scrolled on are not called back, unless `evenIfAway`. */
+  reveal: (part: View | null, evenIfAway?: boolean) => void
 }
 
 /** A titled part of the listing: cards below each other, or small tiles in a row. */
@@ -69,7 +69,7 @@ export function Section({ ref, section, isAddonEnabled, reveal }: Props) {
         preview={look.preview}
         onViewMore={() => vlpEvents.viewMorePressed(section)}
         // Else the customer would be left among the sections that move up.
-        onViewLess={() => reveal(heading.current)}
+        onViewLess={() => reveal(heading.current, true)}
         onLayoutBody={whileShown(({ y, height }) => frame.set({ top: y, height }))}
       >
         {look.isRail ? (
