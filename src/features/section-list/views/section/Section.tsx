@@ -22,7 +22,7 @@ type Props = {
   section: VLPSection
   /** Whether its products may open strips of what goes with them. */
   isAddonEnabled: boolean
-  /** Scrolls until all of a card or a title shows. Customers who have scrolled on are not called back, unless `evenIfAway`. */
+  /** Scrolls until all of a card or a title shows, if the customer sees some of it or `evenIfAway`. */
   reveal: (part: View | null, evenIfAway?: boolean) => void
 }
 

@@ -179,6 +179,14 @@ describe('a change', () => {
     })
   })
 
+  test('that brings the last product back offers to try again where the cart can not be read', async () => {
+    const { checkout } = await openCart(1)
+    await checkout.removeProduct({ productId: chicken })
+    await grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', drop: true })
+    await checkout.addToCart({ productId: chicken, quantity: 2 })
+    await until(() => checkout.getState().apiState === 'error')
+  })
+
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
     await cart.checkout.removeProduct({ productId: chicken })

@@ -142,7 +142,7 @@ export function createCheckout(listeners: Listeners) {
     void reply.ending?.then(doubt)
     const update = sectionsOf(reply)
     // What an update leaves out has gone with the last product: only a load brings the addresses back.
-    if (update && state.sections.length === 0) return void doubt()
+    if (update && state.sections.length === 0) return void load(true)
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
     if (!isShown) return reply.result.status === 'error' ? reply.result : noAnswer
