@@ -148,7 +148,7 @@ test("a compact tile's strip opens with its product, folds, and makes room when 
   await preview.waitFor()
   await headers.click()
   await preview.waitFor({ state: 'detached' })
-  // The tiles below are still moving up.
+  // The tiles below are still moving up, and a tap would miss.
   await page.waitForTimeout(500)
 
   await add(tile('Large Pieces'))
@@ -160,6 +160,7 @@ test("a compact tile's strip opens with its product, folds, and makes room when 
   await page.getByText('3 Items').waitFor()
   await tile('Small Pieces').getByRole('button', { name: 'Add one' }).click()
   await headers.nth(1).waitFor()
+  await page.waitForTimeout(500)
 
   await tile('Large Pieces').getByRole('button', { name: 'Remove one' }).click()
   await headers.nth(1).waitFor({ state: 'detached' })
