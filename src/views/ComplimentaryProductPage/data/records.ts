@@ -20,7 +20,7 @@ export type Offer = {
   message?: string
   chefsName?: string
   chefsImage?: string
-  priceText?: Id
+  priceText?: string | number
   /** Out of stock. */
   oos?: boolean
 }
