@@ -109,21 +109,27 @@ test('a back press is no concern of a page in a host screen further down', async
   expect(hostCalls('finishReactActivity')).toHaveLength(1)
 })
 
-test('a back press leaves the page in front, whatever has opened on the page below it since', async () => {
+/** A page with a sheet that opens when it is told to, and takes the back press then. */
+function showSheetOn(page: Parameters<typeof showOn>[0]) {
   const dismiss = jest.fn()
   function Sheet() {
     useOwnBackPress(dismiss)
     return null
   }
   let openSheet = () => {}
-  showOn('RmListing', function Page() {
+  showOn(page, function Page() {
     const [isOpen, setIsOpen] = useState(false)
     openSheet = () => setIsOpen(true)
     return isOpen && <Sheet />
   })
+  return { openSheet: () => openSheet(), dismiss }
+}
+
+test('a back press leaves the page in front, whatever has opened on the page below it since', async () => {
+  const { openSheet, dismiss } = showSheetOn('RmListing')
   await open({ Page: 'RmListing' })
   act(() => NavigationService.navigate({ name: 'cartPage' }))
-  act(() => openSheet())
+  act(openSheet)
 
   act(() => void pretendHost.back())
   expect(screen.queryByTestId('cartPage')).toBeNull()
@@ -133,20 +139,10 @@ test('a back press leaves the page in front, whatever has opened on the page bel
 })
 
 test('a back press leaves the host screen in front, whatever has opened on the one below it since', async () => {
-  const dismiss = jest.fn()
-  function Sheet() {
-    useOwnBackPress(dismiss)
-    return null
-  }
-  let openSheet = () => {}
-  showOn('RmListing', function Page() {
-    const [isOpen, setIsOpen] = useState(false)
-    openSheet = () => setIsOpen(true)
-    return isOpen && <Sheet />
-  })
+  const { openSheet, dismiss } = showSheetOn('RmListing')
   await open({ Page: 'RmListing', hashCode: 'lower' })
   const upper = await open({ Page: 'OrderTracking', hashCode: 'upper' })
-  act(() => openSheet())
+  act(openSheet)
 
   act(() => void pretendHost.back())
   expect(dismiss).not.toHaveBeenCalled()
