@@ -1,8 +1,9 @@
 import { startHost } from '@tests/setup/host'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { deliveryTimer } from './deliveryTimer'
 import { convertToMilliseconds, elapsedShare } from './elapsedShare'
 import { refundStepsOf } from './refunds'
-import { transformModel } from './trackingServices'
+import { cancelPaymentAndRetry, transformModel } from './trackingServices'
 
 const timed = {
   shipmentStatus: 'Dispatched',
@@ -74,4 +75,18 @@ test('only live banners for the running app are shown, in their order', () => {
   startHost('ios')
   expect(names()).toEqual(['i', 'b'])
   expect(transformModel({})).toEqual({ bannerList: [] })
+})
+
+test.each([
+  ['an empty record', {}, { status: 'success' }],
+  ['a record that says so', { data: { status: 'CANCELLED' } }, { status: 'success' }],
+  [
+    'a refusal inside the record',
+    { data: { status: 'FAILED', message: 'Paid already' } },
+    { status: 'error', message: 'Paid already' },
+  ],
+])('cancelling a payment is answered with %s', async (_, body, outcome) => {
+  getPlatformValues().setValue({ env: 'QA' })
+  global.fetch = jest.fn(async () => new Response(JSON.stringify(body)))
+  expect(await cancelPaymentAndRetry('7303')).toMatchObject(outcome)
 })

@@ -1,7 +1,7 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { fetchAccepted, requestResult } from '@/core/requests/requestResult'
+import { fetchAccepted, requestResult, toResult } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import type { Banner, ReviewDetail, ShipmentDetail, Survey } from './records'
 import type { RefundHistory } from './refunds'
@@ -77,12 +77,12 @@ export const fetchModifyShipmentConfig = (shipmentId: string) =>
     path: EndPoints.modifyShipmentConfig(shipmentId),
   })
 
-export const cancelPaymentAndRetry = (parentOrderId: string) =>
-  requestResult({
-    service: 'PostOrderBFF',
-    method: 'POST',
-    path: EndPoints.cancelPaymentAndRetry(parentOrderId),
-  })
+/** The service may also refuse inside the record that it answers with. */
+export async function cancelPaymentAndRetry(parentOrderId: string) {
+  const path = EndPoints.cancelPaymentAndRetry(parentOrderId)
+  const result = await requestResult<any>({ service: 'PostOrderBFF', method: 'POST', path })
+  return result.status === 'success' && result.data.data ? toResult(result.data.data) : result
+}
 
 export async function fetchNpsDetails(ingress: string): Promise<Survey | undefined> {
   const path = EndPoints.npsDetails(getPlatformValues().getValue('customerKey'), ingress)
