@@ -11,6 +11,8 @@ export const reporter: Reporter = {
     Sentry.init({
       dsn: address,
       enabled: Boolean(address),
+      // It would send the host app's own crashes, past the filter below.
+      enableNativeCrashHandling: false,
       integrations: [
         Sentry.reactNativeTracingIntegration({ traceFetch: true }),
         Sentry.mobileReplayIntegration(),
