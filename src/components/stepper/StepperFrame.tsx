@@ -45,6 +45,8 @@ type Props = Pick<AnimatedCounterProps, 'count' | 'countBefore' | 'isLoading'> &
   plusStyle?: StyleProp<CSSStyle<ViewStyle>>
   /** What lies over the cells. */
   children?: ReactNode
+  /** It hides them, so screen readers pass them by. */
+  isCovered?: boolean
 }
 
 export function StepperFrame({
@@ -54,18 +56,25 @@ export function StepperFrame({
   look = cardLook,
   plusStyle,
   children,
+  isCovered = false,
   ...counter
 }: Props) {
   const { frame, button, middle, signColor, signSize, disabledColor, ...digits } = look
   const side = [styles.cell, styles.button, button]
   const plus = {
     accessibilityLabel: 'Add one',
+    'aria-hidden': isCovered,
     onPress: onPlus,
     children: <Sign symbol="+" color={isFull ? disabledColor : signColor} size={signSize} />,
   }
   return (
     <View style={[styles.frame, frame]}>
-      <BlockingPressable accessibilityLabel="Remove one" onPress={onMinus} style={side}>
+      <BlockingPressable
+        accessibilityLabel="Remove one"
+        aria-hidden={isCovered || counter.count === 0}
+        onPress={onMinus}
+        style={side}
+      >
         <Sign symbol="−" color={signColor} size={signSize} />
       </BlockingPressable>
       <View style={[styles.cell, middle]}>

@@ -31,6 +31,15 @@ test('the first tap is counted before the cart has been read again', async () =>
   expect(screen.getByText('1')).toBeOnTheScreen()
 })
 
+test('a screen reader finds only what shows', async () => {
+  const isFound = (label: string) => screen.queryByLabelText(label, { includeHiddenElements: false }) !== null
+  show(<ATCButton addToCart={async () => false} />)
+  fireEvent.press(screen.getByLabelText('Add'))
+  expect(['Add', 'Add one', 'Remove one'].map(isFound)).toEqual([true, false, false])
+  await pass(200)
+  expect(['Add', 'Add one', 'Remove one'].map(isFound)).toEqual([true, false, false])
+})
+
 test('hasty taps ask once to be told when a product is back', async () => {
   const ask = jest.fn(async () => true)
   show(<ATCButton type={ButtonType.NOTIFY} notifyWhenAvailable={ask} />)

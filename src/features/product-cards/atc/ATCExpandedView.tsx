@@ -55,7 +55,7 @@ export function ATCExpandedView({
   const isFaceShown = count === 0 && !isBusy
   return (
     <View testID="addToCart" style={[styles.box, boxes[size], style]}>
-      <StepperFrame {...frame} look={looks[size]}>
+      <StepperFrame {...frame} look={looks[size]} isCovered={isFaceShown}>
         {(isFaceShown || countBefore === 0) && (
           <AnimatedAddButton
             size={size}
