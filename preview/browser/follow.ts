@@ -1,5 +1,5 @@
 import { host } from '@/core/host/host'
-import { NativePage } from '@/core/navigation/nativePages'
+import { NativePage } from '@/core/host/NativePage'
 import { settings } from '@/core/settings'
 import { ownPages } from '../host/ownPages'
 import { pretend } from './connect'

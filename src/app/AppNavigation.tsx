@@ -7,8 +7,8 @@ import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
-import { useNativeCartReload } from '@/core/navigation/useNativeCartReload'
 import { navigationIntegration } from '@/core/reporting/SentryService'
+import { useNativeCartReload } from '@/shop/navigation/useNativeCartReload'
 import { routes } from './routes'
 
 const pageError = (tryAgain: () => void) => <ErrorScreen refetch={tryAgain} />

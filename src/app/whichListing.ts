@@ -1,6 +1,6 @@
-import { Journey, ListingType } from '@/core/config/journeys'
 import { countsAsOn, RemoteConfig } from '@/core/config/RemoteConfig'
 import { readExperiment } from '@/features/section-list/data/experiment'
+import { Journey, ListingType } from '@/shop/journeys/journeys'
 
 const { va_discovery_enabled, is_vlp_v2_enabled, is_vlp_collection_grouping_enabled } = RemoteConfig.keys
 

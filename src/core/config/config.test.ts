@@ -1,8 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
-import { getJourneyFromAttributionCategoryId } from './attribution'
-import { ABManager, getActiveVariant, useExperimentConfig } from './experiments'
+import { ABManager } from './experiments'
 import {
   countsAsOn,
   fetchRemoteConfigValueAsync,
@@ -51,32 +50,6 @@ test.each([
 ])('cart variant %s', (variant, isCart, isNudge) => {
   assign({ rn_cartpage: { variant } })
   expect([ABManager.isCartPageEnabled(), ABManager.isCartInfoNudgeEnabled()]).toEqual([isCart, isNudge])
-})
-
-test('a journey reads its own experiment, an unknown one the common experiment without being active in it', () => {
-  assign({
-    VLP_Experiment: { variant: 'test1', config: { size: 1 } },
-    VA_Discovery_Experiment: { variant: 'test2' },
-  })
-  const read = (journey?: string, overrides?: Parameters<typeof useExperimentConfig>[1]) =>
-    renderHook(() => useExperimentConfig(journey, overrides)).result.current
-
-  expect(getActiveVariant(read('rtc'), 'rtc')).toBe('test2')
-  expect(read('rm', { VLP_Experiment: { more: 2 } }).VLP_Experiment?.config).toEqual({ size: 1, more: 2 })
-  expect(Object.keys(read('elsewhere'))).toEqual(['VLP_Experiment'])
-  expect(getActiveVariant(read('elsewhere'), 'elsewhere')).toBeUndefined()
-})
-
-test('an attribution category leads to its journey', () => {
-  startHost('android', { config: { attribution_id_to_journey: { 55: 'Fish&Seafood', 57: 'ReadyToCook' } } })
-  expect([55, 57, 56, undefined].map(getJourneyFromAttributionCategoryId)).toEqual([
-    'rm',
-    'rtc',
-    'null',
-    'null',
-  ])
-  startHost('android', { config: { attribution_id_to_journey: 'no JSON' } })
-  expect(getJourneyFromAttributionCategoryId(55)).toBe('null')
 })
 
 test.each([

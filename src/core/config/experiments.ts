@@ -4,7 +4,6 @@ import { getPlatformValues, usePlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
 import { settings } from '../settings'
 import { withoutNulls } from '../utils/parsing'
-import { Journey } from './journeys'
 
 export const ExperimentName = {
   onboarding_ingress_exp: 'onboarding_ingress_exp',
@@ -30,12 +29,6 @@ export const ExperimentConstants = {
   RN_CART_WITH_NUDGE: 'rn_cart_with_nudge',
 } as const
 
-export const JOURNEY_EXPERIMENT_MAP: Record<string, ExperimentName | undefined> = {
-  [Journey.NULL]: ExperimentName.VLP_Experiment,
-  [Journey.RTC]: ExperimentName.VA_Discovery_Experiment,
-  [Journey.RM]: ExperimentName.VLP_Experiment,
-}
-
 const getABConfig = (name: ExperimentName): ABEntry | undefined =>
   getPlatformValues().getValue('ABConfig')?.[name]
 
@@ -51,38 +44,11 @@ export const ABManager = {
     hasVariant('VA_Discovery_Experiment', ExperimentConstants.TEST1, ExperimentConstants.TEST2),
 }
 
-const readEntry = (assignments: ABRecord | undefined, name: ExperimentName) =>
+export const readEntry = (assignments: ABRecord | undefined, name: ExperimentName) =>
   assignments ? assignments[name] : {}
 
 export const useABConfig = (name: ExperimentName): ABEntry | undefined =>
   readEntry(usePlatformValues().ABConfig, name)
-
-export type ExperimentConfigMap = Record<string, ABEntry | undefined>
-
-/** The experiments that apply on a journey, each with its configuration and the caller's overrides on it. */
-export function useExperimentConfig(
-  journey?: string,
-  overrides?: Record<string, Record<string, unknown> | undefined>,
-): ExperimentConfigMap {
-  const { ABConfig } = usePlatformValues()
-  const name = getActiveExperiment(journey) ?? ExperimentName.VLP_Experiment
-  const { variant, config } = readEntry(ABConfig, name) ?? {}
-  const override = overrides?.[name]
-  return { [name]: { variant, config: override ? { ...config, ...override } : config } }
-}
-
-export const getActiveExperiment = (journey: string = Journey.NULL) =>
-  Object.hasOwn(JOURNEY_EXPERIMENT_MAP, journey) ? JOURNEY_EXPERIMENT_MAP[journey] : undefined
-
-const getActiveEntry = (map: ExperimentConfigMap, journey?: string) => {
-  const name = getActiveExperiment(journey)
-  return name && map[name]
-}
-
-export const getActiveConfig = (map: ExperimentConfigMap, journey?: string) =>
-  getActiveEntry(map, journey)?.config
-export const getActiveVariant = (map: ExperimentConfigMap, journey?: string) =>
-  getActiveEntry(map, journey)?.variant
 
 function parseConfig(config: unknown) {
   try {

@@ -1,6 +1,6 @@
-import { NativePage } from '../navigation/nativePages'
 import { settings } from '../settings'
 import { androidCheckout } from './checkout'
+import { NativePage } from './NativePage'
 import { answerOf, caller, sharedOperations, strictCaller } from './shared'
 import type { Host, HostBridge } from './types'
 

@@ -1,6 +1,6 @@
+import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
-import { NavigationModule } from './NavigationModule'
 import { NavigationService } from './NavigationService'
 
 /** Asks a guest to sign in with the host app. True when the customer is known, with a current customer key. */
@@ -13,7 +13,7 @@ export async function ensureSignedIn() {
 async function signIn() {
   const stack = NavigationService.ref
   try {
-    const isSignedIn = Boolean(await NavigationModule.navigateToLogin())
+    const isSignedIn = Boolean(await host.openLogin())
     // The host answers just before it shows the page again that has asked.
     if (stack?.isReady()) NavigationService.ref = stack
     return isSignedIn

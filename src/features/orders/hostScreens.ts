@@ -1,5 +1,5 @@
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { settings } from '@/core/settings'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 
 /** Opens the host's page on which the customer rates a shipment. */
 export const openRating = (shipmentId = '') =>

@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useState } from 'react'
-import { isVlpGcNonFns, type Journey } from '@/core/config/journeys'
+import { isVlpGcNonFns, type Journey } from '@/shop/journeys/journeys'
 
 type PageType = { journey: Journey | null; isGCPage: boolean | null }
 

@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native'
 import { host } from '@/core/host/host'
 import type { PageName } from '@/shop/cart/couponNudges'
 import type { CartLine } from '@/shop/cart/records'
+import { onCartToastPress } from '@/shop/navigation/onCartToastPress'
 import { CartBar } from './CartBar'
-import { onCartToastPress } from './onCartToastPress'
 import { useCartBar } from './useCartBar'
 
 const IOS_BOTTOM_WITHOUT_TAB_BAR = 68

@@ -1,9 +1,9 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
+import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import type { CategoryDisplayType } from '@/core/navigation/nativePages'
 
 export type CategoryTreeNode = {
   id: number

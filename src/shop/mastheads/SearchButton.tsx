@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Search } from '@/components/icons/icons'
 import type { Params } from '@/core/host/types'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { createPressGate } from '@/core/utils/timing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 
 type Props = { selectedCategoryId?: number; report: (eventProps: Params) => void }
 

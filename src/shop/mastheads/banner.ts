@@ -1,6 +1,6 @@
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
-import { aspectRatioMap, ProductBannerLayout } from '@/core/utils/vocabulary'
+import { aspectRatioMap, ProductBannerLayout } from '@/shop/vocabulary'
 import type { BannerData } from './records'
 
 /** Around a banner: the space above and below it, and the room for the carousel's dots. */

@@ -1,4 +1,3 @@
-import { getAnalyticsJourney } from '@/core/config/journeys'
 import { EventType } from '@/framework/click-stream/clickStream'
 import {
   listedCategory,
@@ -7,6 +6,7 @@ import {
   VLPAnalytics,
 } from '@/framework/click-stream/listingEvents'
 import type { Params } from '@/core/host/types'
+import { getAnalyticsJourney } from '@/shop/journeys/journeys'
 import { inRupees } from '@/shop/price/rupees'
 import type { ProductDetails } from './records'
 

@@ -4,7 +4,7 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { replaceHtmlTag } from '@/core/utils/parsing'
-import { ProductDeliveryType } from '@/core/utils/vocabulary'
+import { ProductDeliveryType } from '@/shop/vocabulary'
 
 type Props = {
   /** One of `ProductDeliveryType`. */

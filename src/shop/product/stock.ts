@@ -1,4 +1,4 @@
-import { ProductDeliveryType } from '@/core/utils/vocabulary'
+import { ProductDeliveryType } from '@/shop/vocabulary'
 import type { Delivery } from './records'
 
 type DeliveryType = string | undefined

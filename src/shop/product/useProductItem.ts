@@ -2,8 +2,8 @@ import { useItem } from '@/framework/tracking/useItem'
 import { mergeEventData } from '@/framework/tracking/records/mergeEventData'
 import type { ContextValues } from '@/framework/tracking/records/models'
 import { type ImpressionType, ProductInteractionType } from '@/framework/tracking/vocabulary'
-import { OrvantaProductName } from '@/core/utils/vocabulary'
 import { asNumber } from '@/shop/price/rupees'
+import { OrvantaProductName } from '@/shop/vocabulary'
 import type { Product } from './cartProduct'
 
 /** Changes the cart to that many of the product. True when it did. */

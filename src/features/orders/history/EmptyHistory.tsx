@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { Button } from '@/components/button/Button'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import noListing from '@assets/images/no_listing.png'
 
 /** For customers who have yet to order: the way to the products. */

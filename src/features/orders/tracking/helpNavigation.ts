@@ -1,5 +1,5 @@
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { within } from '@/core/utils/timing'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { fetchModifyShipmentConfig } from './data/trackingServices'
 
 /** Who needs help should not wait long for a detail. */

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query'
-import type { CategoryDisplayType } from '@/core/navigation/nativePages'
+import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { type CategoryTreeNode, reloadCategories, useCategoryListQuery } from '@/shop/categories/categoryTree'
 
 export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {

@@ -1,8 +1,8 @@
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { ProductListType } from '@/core/utils/vocabulary'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import type { ListingItem } from '@/shop/product/records'
+import { ProductListType } from '@/shop/vocabulary'
 import type { FilterCriterion, ListingResponse } from './records'
 
 export type QueryPairs = [name: string, value: string][]

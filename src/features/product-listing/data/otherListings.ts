@@ -1,12 +1,12 @@
-import { Journey } from '@/core/config/journeys'
+import { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { CategoryDisplayType } from '@/core/navigation/nativePages'
 import { NavigationService } from '@/core/navigation/NavigationService'
-import { openListing } from '@/core/navigation/openListing'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { Journey } from '@/shop/journeys/journeys'
 import type { BannerData } from '@/shop/mastheads/records'
+import { openListing } from '@/shop/navigation/openListing'
 import type { CategoryBackground } from './records'
 
 const isHostSwitchOn = (name: 'isFnsV2Enabled' | 'isVLPEnabled') =>

@@ -1,4 +1,4 @@
-import { PdpActions } from '@/core/config/PdpActions'
+import { PdpActions } from '@/shop/product/PdpActions'
 import type { DescriptionRecord } from './records'
 
 type Range = { min?: number; max?: number }

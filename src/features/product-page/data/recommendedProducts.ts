@@ -1,4 +1,4 @@
-import { journeyOf } from '@/core/config/attribution'
+import { journeyOf } from '@/shop/journeys/attribution'
 import { toNumber } from '@/shop/price/rupees'
 import { rangeOf } from './information'
 import type { RecommendedProduct } from './records'

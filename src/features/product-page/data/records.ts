@@ -1,6 +1,6 @@
-import type { TreePlace } from '@/core/config/attribution'
-import type { WeightDescription } from '@/core/config/PdpActions'
+import type { TreePlace } from '@/shop/journeys/attribution'
 import type { OrvantaDetails } from '@/shop/membership/types'
+import type { WeightDescription } from '@/shop/product/PdpActions'
 import type { Amount, Delivery } from '@/shop/product/records'
 
 /** What the product-details service answers with. Any field may be missing. */

@@ -1,8 +1,8 @@
 import { useReducer } from 'react'
-import { PdpActions } from '@/core/config/PdpActions'
 import { useLatest } from '@/core/requests/useLatest'
 import { saysAnything } from '@/core/utils/parsing'
 import { useRenewed } from '@/core/utils/useRenewed'
+import { PdpActions } from '@/shop/product/PdpActions'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct({ productId }: { productId: string }) {

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import { PdpActions } from '@/core/config/PdpActions'
 import { isNullOrEmptyArray } from '@/core/utils/common'
+import { PdpActions } from '@/shop/product/PdpActions'
 import { informationOf } from '../data/information'
 import type { WidgetsMap } from '../data/records'
 import { RecommendedRail } from './rail/RecommendedRail'

@@ -1,7 +1,7 @@
-import { getAnalyticsJourney } from '@/core/config/journeys'
 import { EventType } from '@/framework/click-stream/clickStream'
 import { RMAnalytics } from '@/framework/click-stream/listingEvents'
-import { categoryOfCuts } from '@/shop/product/openCuts'
+import { getAnalyticsJourney } from '@/shop/journeys/journeys'
+import { categoryOfCuts } from '@/shop/navigation/openCuts'
 import { gridPosition, type ProductEntry, type RMEntry } from '../data/entries'
 import type { Listed } from './pageEvents'
 

@@ -1,7 +1,7 @@
-import { getAnalyticsJourney } from '@/core/config/journeys'
 import type { Params } from '@/core/host/types'
 import { EventType } from '@/framework/click-stream/clickStream'
 import { RMAnalytics } from '@/framework/click-stream/listingEvents'
+import { getAnalyticsJourney } from '@/shop/journeys/journeys'
 import type { RMPageData } from '../data/page'
 import type { QuickFilter } from '../data/records'
 

@@ -1,8 +1,8 @@
 import { isColor } from '@/components/tokens/isColor'
-import { Journey } from '@/core/config/journeys'
 import { listOf } from '@/core/utils/parsing'
-import { aspectRatioMap } from '@/core/utils/vocabulary'
+import { Journey } from '@/shop/journeys/journeys'
 import type { BannerWidget } from '@/shop/mastheads/records'
+import { aspectRatioMap } from '@/shop/vocabulary'
 
 /** What the plain masthead shows between its toolbar and its search bar. */
 export type Banner = {

@@ -1,5 +1,6 @@
-import { ABManager, ExperimentName, getActiveExperiment } from '@/core/config/experiments'
+import { ABManager, ExperimentName } from '@/core/config/experiments'
 import { withoutNulls } from '@/core/utils/parsing'
+import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
 import type { GroupCardConfig, WidgetConfig } from './records'
 
 type Merchandising = {

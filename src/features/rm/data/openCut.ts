@@ -1,6 +1,6 @@
-import { deepLinkHandler } from '@/core/navigation/deepLinkHandler'
 import { createPressGate } from '@/core/utils/timing'
-import { openCuts } from '@/shop/product/openCuts'
+import { deepLinkHandler } from '@/shop/navigation/deepLinkHandler'
+import { openCuts } from '@/shop/navigation/openCuts'
 import type { Listed } from '../analytics/pageEvents'
 import type { GroupCard, RMItem } from './records'
 

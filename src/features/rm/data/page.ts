@@ -1,7 +1,7 @@
-import { getAnalyticsJourney, Journey } from '@/core/config/journeys'
 import { countsAsOn, RemoteConfig, toRecord, type ValueOf } from '@/core/config/RemoteConfig'
 import { notify } from '@/core/reporting/notify'
 import { listOf } from '@/core/utils/parsing'
+import { getAnalyticsJourney, Journey } from '@/shop/journeys/journeys'
 import { footerConfig } from '@/shop/listing/footer'
 import { type FullBleedMastHeadData, validateMastheadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { bannerOf } from './banner'

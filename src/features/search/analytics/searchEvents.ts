@@ -10,7 +10,7 @@ import {
   SearchBaseAnalytics,
 } from '@/framework/click-stream/clickStream'
 import { addToCartEvents, notifyAnalytics } from '@/framework/click-stream/listingEvents'
-import { ProductDeliveryType } from '@/core/utils/vocabulary'
+import { ProductDeliveryType } from '@/shop/vocabulary'
 import type { SearchProduct } from '../data/searchResults'
 
 export const searchHomepage = 'searchHomepage'

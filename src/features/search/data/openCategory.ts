@@ -1,14 +1,14 @@
 import { getRTCEnabledStatus } from '@/core/config/RemoteConfig'
-import { Journey } from '@/core/config/journeys'
 import { host } from '@/core/host/host'
+import { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { CategoryDisplayType } from '@/core/navigation/nativePages'
-import { openListing } from '@/core/navigation/openListing'
 import { leaveFrom } from '@/core/navigation/previousPage'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { stringToBoolean } from '@/core/utils/parsing'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import { Journey } from '@/shop/journeys/journeys'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
+import { openListing } from '@/shop/navigation/openListing'
 import { searchHomepage } from '../analytics/searchEvents'
 
 const isOn = (flag: 'isFnsV2Enabled' | 'isRNPLPEnabled') =>

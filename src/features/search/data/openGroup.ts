@@ -1,6 +1,6 @@
-import { openListing } from '@/core/navigation/openListing'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { openCuts } from '@/shop/product/openCuts'
+import { openCuts } from '@/shop/navigation/openCuts'
+import { openListing } from '@/shop/navigation/openListing'
 import { searchResultspage as source } from '../analytics/searchEvents'
 import type { GroupedCardItem } from './searchResults'
 

@@ -1,7 +1,8 @@
-import { ABManager, getActiveExperiment } from '@/core/config/experiments'
-import { feJourneyToDeeplinkJourney, Journey } from '@/core/config/journeys'
-import { PdpActions } from '@/core/config/PdpActions'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { ABManager } from '@/core/config/experiments'
+import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
+import { feJourneyToDeeplinkJourney, Journey } from '@/shop/journeys/journeys'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
+import { PdpActions } from '@/shop/product/PdpActions'
 import type { SearchProduct } from './searchResults'
 
 /** Whether the product's journey has the product page of these pages. */

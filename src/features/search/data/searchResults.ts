@@ -1,9 +1,9 @@
-import { journeyOf, type TreePlace } from '@/core/config/attribution'
-import type { Journey } from '@/core/config/journeys'
 import { getkmlId } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { journeyOf, type TreePlace } from '@/shop/journeys/attribution'
+import type { Journey } from '@/shop/journeys/journeys'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
 

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { CartBar, nudgeLooks } from '@/shop/cart-bar/CartBar'
-import { onCartToastPress } from '@/shop/cart-bar/onCartToastPress'
 import { useCartBar } from '@/shop/cart-bar/useCartBar'
 import { NudgeState } from '@/shop/cart/couponNudges'
+import { onCartToastPress } from '@/shop/navigation/onCartToastPress'
 import { useSearchContext } from '../state/SearchProvider'
 
 const looks: typeof nudgeLooks = {

@@ -1,4 +1,5 @@
-import { ABManager, getActiveExperiment } from '@/core/config/experiments'
+import { ABManager } from '@/core/config/experiments'
+import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
 
 /** What an experiment changes about one section. */
 export type SectionSettings = {

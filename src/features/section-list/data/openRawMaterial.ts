@@ -1,8 +1,8 @@
-import { ListingType } from '@/core/config/journeys'
 import type { Params } from '@/core/host/types'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { categoryOfCuts } from '@/shop/product/openCuts'
+import { ListingType } from '@/shop/journeys/journeys'
+import { categoryOfCuts } from '@/shop/navigation/openCuts'
 import type { VLPSection } from './records'
 
 /** Opens all the cuts of a raw material on top of the collection that shows a few of them. */

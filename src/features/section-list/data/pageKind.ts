@@ -1,4 +1,4 @@
-import { isVlpGcNonFns } from '@/core/config/journeys'
+import { isVlpGcNonFns } from '@/shop/journeys/journeys'
 import type { CardSwitches } from './experiment'
 
 /** All that follows from what a page lists: one fish, dishes of one kind, or a whole collection of either. */

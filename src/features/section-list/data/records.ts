@@ -1,4 +1,4 @@
-import type { Journey } from '@/core/config/journeys'
+import type { Journey } from '@/shop/journeys/journeys'
 import type { FooterData } from '@/shop/listing/footer'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import type { BannerData } from '@/shop/mastheads/records'

@@ -1,5 +1,5 @@
-import { isVlpGcNonFns, Journey } from '@/core/config/journeys'
 import { listOf } from '@/core/utils/parsing'
+import { isVlpGcNonFns, Journey } from '@/shop/journeys/journeys'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
 import { isSoldOut } from '@/shop/product/stock'
 import type {

@@ -1,5 +1,5 @@
 import { createContext, use } from 'react'
-import type { Journey } from '@/core/config/journeys'
+import type { Journey } from '@/shop/journeys/journeys'
 import type { VLPExperiment } from '../data/experiment'
 import type { PageKind } from '../data/pageKind'
 

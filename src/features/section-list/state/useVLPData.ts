@@ -1,7 +1,7 @@
 import { useState } from 'react'
-import { Journey } from '@/core/config/journeys'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
+import { Journey } from '@/shop/journeys/journeys'
 import { fetchListing, type Opening } from '../data/listing'
 import { pageKindOf } from '../data/pageKind'
 import { type FilterChange, selectFilter, type Selection } from '../data/selection'

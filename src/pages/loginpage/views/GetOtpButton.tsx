@@ -4,8 +4,8 @@ import { Button } from '@/components/button/Button'
 import { useOnKeyboard } from '@/components/keyboard/useKeyboard'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { CommonConstants } from '@/core/utils/CommonConstants'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 
 type Props = { isButtonActive: boolean; isLoading: boolean; getOtp: () => void }
 

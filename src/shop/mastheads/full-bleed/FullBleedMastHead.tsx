@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useEffectEvent, useState } from 'react'
 import type { Params } from '@/core/host/types'
-import { useJourney } from '@/core/navigation/useJourney'
+import { useJourney } from '@/shop/journeys/useJourney'
 import { mastheadEvents } from '../mastheadEvents'
 import { MastHeadMediaCarousel } from './MastHeadMediaCarousel'
 import { type FullBleedMastHeadData, validateMastheadData } from './mastheadData'

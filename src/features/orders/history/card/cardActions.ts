@@ -1,4 +1,4 @@
-import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { openRating } from '../../hostScreens'
 import { handleClickEvent, pageName } from '../historyEvents'
 import type { HistoryShipment, HistoryShipmentItem } from '../records'

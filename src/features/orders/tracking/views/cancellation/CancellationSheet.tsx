@@ -6,7 +6,7 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
+import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import type { ShipmentDetail } from '../../data/records'
 
 type Props = { ref: Ref<BottomSheetHandle>; shipment: ShipmentDetail; onHide: () => void }

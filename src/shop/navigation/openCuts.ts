@@ -1,10 +1,10 @@
 import type { Params } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
-import { openListing } from '@/core/navigation/openListing'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { isNumeric, stringToBoolean } from '@/core/utils/parsing'
-import type { Amount, RMDetails } from './records'
+import type { Amount, RMDetails } from '@/shop/product/records'
+import { NavigationModule } from './NavigationModule'
+import { openListing } from './openListing'
 
 /** A raw material's own category travels in its short description. */
 export const categoryOfCuts = ({ shortDescription }: { shortDescription?: Amount } = {}) =>

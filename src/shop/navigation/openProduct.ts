@@ -1,7 +1,7 @@
-import { PdpActions } from '@/core/config/PdpActions'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { PdpActions } from '@/shop/product/PdpActions'
+import { NavigationModule } from './NavigationModule'
 
 type Options = {
   /** Whether the card's experiment has the product page of these pages. */

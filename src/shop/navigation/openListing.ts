@@ -1,6 +1,6 @@
-import type { Params } from '../host/types'
-import { NavigationService, type NavigationType } from './NavigationService'
-import type { ScreenNames } from './ScreenNames'
+import type { Params } from '@/core/host/types'
+import { NavigationService, type NavigationType } from '@/core/navigation/NavigationService'
+import type { ScreenNames } from '@/core/navigation/ScreenNames'
 
 /** What the host may have opened the first listing for. The route would lend it to every further one. */
 const launchedFor = {

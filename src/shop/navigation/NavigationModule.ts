@@ -1,6 +1,6 @@
-import { DeeplinkJourneyProp } from '../config/journeys'
-import { host } from '../host/host'
-import type { Params } from '../host/types'
+import { host } from '@/core/host/host'
+import type { Params } from '@/core/host/types'
+import { DeeplinkJourneyProp } from '@/shop/journeys/journeys'
 import { type CategoryPress, categoryTarget } from './categoryTarget'
 
 type Id = number | string

@@ -1,9 +1,9 @@
 import { ABManager } from '@/core/config/experiments'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
-import { NavigationModule } from '@/core/navigation/NavigationModule'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { NavigationModule } from './NavigationModule'
 
 type Origin = {
   previousPageSource: string

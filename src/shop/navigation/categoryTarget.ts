@@ -1,6 +1,8 @@
-import { Journey } from '../config/journeys'
-import { CommonConstants } from '../utils/CommonConstants'
-import { CategoryDisplayType } from './nativePages'
+import { CommonConstants } from '@/core/utils/CommonConstants'
+import { Journey } from '@/shop/journeys/journeys'
+
+export const CategoryDisplayType = { DEFAULT: 'DEFAULT', RM: 'RM', RTC: 'RTC' } as const
+export type CategoryDisplayType = keyof typeof CategoryDisplayType
 
 type Id = number | string
 

@@ -1,9 +1,9 @@
-import { LifecycleState, useHostLifecycle } from '../host/events'
-import { host } from '../host/host'
-import type { LaunchProperties } from '../launch/LaunchProperties'
+import { LifecycleState, useHostLifecycle } from '@/core/host/events'
+import { host } from '@/core/host/host'
+import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { readyStack } from '@/core/navigation/NavigationService'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { NavigationMemory } from './NavigationModule'
-import { readyStack } from './NavigationService'
-import { ScreenNames } from './ScreenNames'
 
 /** The iOS host keeps a cart of its own, which must load again when the customer leaves our pages for it. */
 export function useNativeCartReload({ hashCode }: Pick<LaunchProperties, 'hashCode'>) {

@@ -1,7 +1,7 @@
-import { getPlatformValues } from '../launch/PlatformValues'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { listOf } from '@/core/utils/parsing'
 import { FirebaseAttributionJourney, Journey } from './journeys'
-import { listOf } from '../utils/parsing'
-import { RemoteConfig } from './RemoteConfig'
 
 const ATTRIBUTION_TREE = 'sba-4IgyvaliVcAw'
 

@@ -1,6 +1,6 @@
-import { fetchAccepted } from '../requests/requestResult'
-import { stringToBoolean } from '../utils/parsing'
-import { RemoteConfig } from './RemoteConfig'
+import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { fetchAccepted } from '@/core/requests/requestResult'
+import { stringToBoolean } from '@/core/utils/parsing'
 
 export const PDP_ENDPOINTS = {
   GET_PDP_DATA: (productId: string) => `/api/v2/product-details/${encodeURIComponent(productId)}`,

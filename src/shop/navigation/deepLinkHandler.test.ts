@@ -1,5 +1,5 @@
+import { NavigationService, NavigationType } from '@/core/navigation/NavigationService'
 import { deepLinkHandler } from './deepLinkHandler'
-import { NavigationService, NavigationType } from './NavigationService'
 
 const navigate = jest.spyOn(NavigationService, 'navigate').mockImplementation(() => {})
 beforeEach(() => navigate.mockClear())

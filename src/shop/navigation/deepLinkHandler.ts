@@ -1,7 +1,7 @@
-import type { Params } from '../host/types'
-import { NavigationType } from './NavigationService'
+import type { Params } from '@/core/host/types'
+import { NavigationType } from '@/core/navigation/NavigationService'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { openListing } from './openListing'
-import { ScreenNames } from './ScreenNames'
 
 type DeepLink = { url?: string; eventProps?: Params; additionalProps?: Params }
 
