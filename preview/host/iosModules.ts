@@ -33,7 +33,8 @@ export function iosModules(memory: HostMemory, emit: Emit): HostModules {
       ...silent('navigateToPaymentsScreen', 'savePostOrderSplashScreen', 'navigateToOrderStatusPage'),
       ...silent('userLoginInfo', 'howBrenmarCashWorks', 'goToTxnHistory', 'dismissSampling'),
       ...silent('dismissOrPopRNVC', 'refreshHome'),
-      setDeliveryAddress: (id) => deliverTo(memory, id),
+      // The real one takes its moment too, and tells nobody when it is done.
+      setDeliveryAddress: (id) => void setTimeout(() => deliverTo(memory, id), 50),
       updateLocationDetails: async (id) => deliverTo(memory, id),
       deleteAddress: async (id) => forgetAddress(memory, id),
       ...silent('openEditAddressPage'),

@@ -1,3 +1,4 @@
+import { within } from '../utils/timing'
 import type { ModuleCall } from './shared'
 
 /** The sections of the checkout as the service sent them: host screens read them too. */
@@ -57,6 +58,9 @@ const device = (helper: ModuleCall) => ({
 
 const cartPage = { previousPageSource: 'cartPage', previousPageSourceInfo: 'cartPage' }
 
+/** The payment gets the sections too: it needn't wait long for a host that is slow to keep its copy. */
+const KEEPING = 500
+
 /** `pay` fails where the host does: the customer must hear of it. */
 export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: ModuleCall): CheckoutHost {
   const keepUpdate = async (sections: Sections) => util('setCheckoutData', { data: sections })
@@ -65,7 +69,7 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: Mod
     adoptDeliveryAddress: () => {},
     keepUpdate,
     async openPayment({ merged, sections, isPaid }) {
-      await keepUpdate(sections)
+      await within(KEEPING, keepUpdate(sections))
       pay('openActivity', isPaid ? 'OPEN_WALLET_FLOW' : 'OPEN_PAYMENT_FLOW', {
         orderCheckoutData: { mergeShipmentData: merged, checkoutData: sections },
         ...cartPage,
@@ -102,9 +106,18 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: Mod
 }
 
 export function iosCheckout(helper: ModuleCall, pay: ModuleCall): CheckoutHost {
+  /** Stands in until the host has taken it over, which it doesn't tell. */
+  let adopted: Text | undefined
   return {
-    getDeliveryAddress: () => helper('getDeliveryAddress'),
-    adoptDeliveryAddress: (id) => helper('setDeliveryAddress', id),
+    getDeliveryAddress() {
+      const id = helper('getDeliveryAddress')
+      if (id) adopted = undefined
+      return id || adopted
+    },
+    adoptDeliveryAddress(id) {
+      adopted = id
+      helper('setDeliveryAddress', id)
+    },
     keepUpdate: async () => {},
     openPayment: async ({ merged, sections }) =>
       pay('navigateToPaymentsScreen', { mergeShipmentData: merged.data, checkoutData: sections }),
@@ -116,7 +129,10 @@ export function iosCheckout(helper: ModuleCall, pay: ModuleCall): CheckoutHost {
     openEditAddress: ({ address: _, ...fields }) => helper('openEditAddressPage', fields, true, true),
     saveDeliveryAddress: async ({ addressId, latitude, longitude, hubId, kmlId, label, address }) =>
       helper('updateLocationDetails', addressId, { latitude, longitude, hubId, kmlId, label, address }),
-    forgetAddress: async (id, count) => helper('deleteAddress', id, count),
+    async forgetAddress(id, count) {
+      adopted = undefined
+      await helper('deleteAddress', id, count)
+    },
     getCurrentLocation: async () => helper('getUserLocation'),
     getDevice: () => device(helper),
   }

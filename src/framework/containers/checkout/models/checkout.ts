@@ -14,13 +14,14 @@ export type CheckoutApiResponse = ReturnType<typeof readCheckout>
 
 export function readCheckout(raw: RawSection[], looks?: SectionLooks) {
   const data = readSections(raw, looks)
-  const cart = valueIn(data, 'cartAndShipments')?.cart
+  const { cart, shipmentGroup = [] } = valueIn(data, 'cartAndShipments') ?? {}
   const offers = valueIn(data, 'offersAndBenefits')
   const cartNudge = valueIn(data, 'cartNudge')
   const hasMembership = Boolean(cart?.loyaltyItem?.length)
   return {
     data,
     hasCart: Boolean(cart),
+    isEmpty: shipmentGroup.length === 0 && !hasMembership,
     cartId: cart?.cartId,
     defaultAddress: valueIn(data, 'defaultAddress'),
     savedAddressList: valueIn(data, 'address') ?? [],

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/react-native'
 import { openGrocer } from '@tests/setup/grocer'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { ToastService } from '@/components/toast/ToastService'
+import type { NativeAddress } from '@/core/host/checkout'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import * as timing from '@/core/utils/timing'
 import { refreshCart } from '@/shop/cart/cart'
@@ -372,6 +373,36 @@ describe('the order', () => {
     expect(await requests('/api/order')).toEqual([])
   })
 
+  test('goes where the customer says, asked once, where the page shows another address', async () => {
+    startHost('android', { deliveryAddressId: 999 })
+    const cart = await openCart()
+    const opened = jest.fn(() => true)
+    cart.sheets.attach('chooseAddress', { open: opened, close() {} })
+    expect(cart.checkout.getState().page?.defaultAddress?.title).toBe('Home')
+    cart.order.payOnDelivery()
+    await until(() => opened.mock.calls.length)
+    expect(await requests('/api/order')).toEqual([])
+
+    // The service goes on to show another one than was chosen.
+    const native = { addressId: 999, latitude: 12.9501, longitude: 77.64 } as NativeAddress
+    await cart.operations.changeAddress({ id: '999', title: 'Farmhouse', isSelected: false, native })
+    await until(() => cart.checkout.getState().apiState === 'success')
+    expect(cart.checkout.getState().page?.defaultAddress?.title).toBe('Farmhouse')
+    cart.order.payOnDelivery()
+    await until(() => hostCalls('openActivity').length)
+    expect((await requests('/api/order'))[0].body.address_id).toBe(999)
+    expect(opened).toHaveBeenCalledTimes(1)
+  })
+
+  test('of a first cart is ready while the iOS app still takes over its address', async () => {
+    startHost('ios', { deliveryAddressId: 0 })
+    const cart = await openCart()
+    cart.order.pressButton()
+    await until(() => hostCalls('navigateToPaymentsScreen').length)
+    expect(told()).toEqual([])
+    expect(pretendHost.memory.deliveryAddressId).toBe(501)
+  })
+
   test('names the hub of an address that was chosen here', async () => {
     const cart = await openCart()
     pretendHost.memory.hubId = '9'
@@ -425,6 +456,53 @@ describe('the order', () => {
     await until(() => !cart.checkout.getState().underway)
     expect(await requests('/api/order')).toEqual([])
   })
+
+  test('that was created is shown, whatever else the service has to say', async () => {
+    const cart = await openCart()
+    const order = { status: 'CREATED_WITH_SUCCESS', order_id: '77', error: 'The coupon has run out' }
+    await answers('/order/create', order, 'L2')
+    cart.order.payOnDelivery()
+    await until(() => hostCalls('openActivity').length)
+    expect(hostCalls('openActivity')).toEqual([
+      ['ORDER_ANIMATION_SCREEN', { orderId: '77', shipmentIds: [] }],
+    ])
+    expect(told()).toEqual([])
+  })
+
+  test('that the network sent twice, and the service refused the second time, may have been placed', async () => {
+    const cart = await openCart()
+    const ask = global.fetch
+    global.fetch = (...asked) => ask(...asked).catch(() => ask(...asked))
+    await grocer.next({ service: 'L2', lose: true })
+    cart.order.payOnDelivery()
+    await until(() => told().length)
+    expect(told()).toEqual([expect.stringContaining('may have been placed')])
+  })
+
+  test('that is refused says why', async () => {
+    const cart = await openCart()
+    await fillCart(4)
+    cart.order.payOnDelivery()
+    await until(() => told().length)
+    expect(told()).toEqual(['The price has changed to ₹689'])
+    await until(() => amountOf(cart) === '689')
+  })
+
+  test.each(['android', 'ios'] as const)(
+    'lets go of the cart when it is with the host app, however long that takes to answer (%s)',
+    async (platform) => {
+      startHost(platform)
+      const cart = await openCart()
+      const never = () => new Promise(() => {})
+      pretendHost.offer({
+        UtilModule: { setCheckoutData: never },
+        RNHelperModuleIOS: { navigateToPaymentsScreen: never },
+      })
+      cart.order.pressButton()
+      await until(() => hostCalls(platform === 'ios' ? 'navigateToPaymentsScreen' : 'openActivity').length)
+      await waitFor(() => expect(cart.checkout.getState().underway).toBe(0), { timeout: 2000 })
+    },
+  )
 
   test.each([
     ['no answer', { drop: true }],

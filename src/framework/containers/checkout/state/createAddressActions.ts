@@ -26,7 +26,13 @@ export function createAddressActions(checkout: Checkout) {
 
   return {
     changeAddress: (address: SavedAddress) =>
-      run(() => addressManager.changeAddress(address, checkout.getState().page?.cartId)),
+      run(async () => {
+        const result = await addressManager.changeAddress(address, checkout.getState().page?.cartId)
+        const { title, address: subTitle, native } = address
+        if (result.status === 'success')
+          checkout.chooseAddress({ addressId: native.addressId, title, subTitle })
+        return result
+      }),
     deleteAddress: (address: SavedAddress, count: number) =>
       run(() => addressManager.deleteAddress(address, count)),
   }

@@ -8,7 +8,7 @@ import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { ProductType } from '@/shop/product/cartProduct'
 import { type CheckoutApiResponse, quantityIn, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
-import type { RawSection } from '../models/sections'
+import type { AddressValue, RawSection } from '../models/sections'
 import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf, type SlotChange } from './checkoutClient'
 import type { CheckoutOperations } from './CheckoutContext'
 import { sectionLooks } from './switches'
@@ -35,12 +35,17 @@ type Listeners = {
 /** The service's word for a quantity that the shelves don't allow. */
 const OUT_OF_STOCK = 206
 
+const isHostAddress = (id: unknown) => String(id) === String(deliveryAddressId())
+
 /** The cart page's own copy of the cart, and all that changes it. */
 export function createCheckout(listeners: Listeners) {
   let state: State = { sections: [], hostSections: [], apiState: 'loading', underway: 0 }
-  let newestLoad = 0
+  let reads = 0
+  let newestRead = Promise.resolve(false)
   let areDealsToUnlock = false
-  let shownAddressId: unknown
+  /** Where the host app delivered to when the page was read. */
+  let hostAddressId: unknown
+  let chosenAddress: AddressValue | undefined
   let isOrdering = false
   let isInDoubt = false
   let lastChange: Promise<unknown> = Promise.resolve()
@@ -57,6 +62,13 @@ export function createCheckout(listeners: Listeners) {
       const page = readCheckout(sections, sectionLooks())
       if (page.data.length > 0 && !page.hasCart) return false
       if (!page.deals?.isMcvReached) areDealsToUnlock = true
+      // The service may go on with another address than the customer has chosen here.
+      if (
+        chosenAddress &&
+        isHostAddress(chosenAddress.addressId) &&
+        !isHostAddress(page.defaultAddress?.addressId)
+      )
+        page.defaultAddress = chosenAddress
       set({ page, sections, hostSections })
       return true
     } catch (error) {
@@ -85,32 +97,35 @@ export function createCheckout(listeners: Listeners) {
     }
   }
 
+  /** True once the page shows the cart as it is. */
   function load(isReload: boolean) {
     set({ apiState: 'loading' })
     return read(isReload)
   }
 
   /** A page that is on show stays until there is a newer one. */
-  async function read(isReload: boolean): Promise<void> {
-    const turn = ++newestLoad
+  const read = (isReload: boolean) => (newestRead = takeRead(isReload, ++reads))
+
+  async function takeRead(isReload: boolean, turn: number): Promise<boolean> {
     const addressId = deliveryAddressId()
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
     const wasMember = state.page?.hasMembership
     const sections = sectionsOf(await betweenChanges(() => CheckoutActions.load(isReload)))
-    if (turn !== newestLoad) return
+    if (turn !== reads) return newestRead
     if (deliveryAddressId() !== addressId) return read(isReload)
     if (!sections || !show(sections, sections)) {
       if (state.apiState === 'loading') set({ apiState: 'error' })
-      return
+      return false
     }
     // The answer that would have told of it got lost.
     const isMember = state.page?.hasMembership ?? false
     if (isInDoubt && isMember !== wasMember) OrvantaStatusBridge.setOrvantaStatus(isMember)
     isInDoubt = false
     if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
-    shownAddressId = deliveryAddressId()
+    hostAddressId = deliveryAddressId()
     set({ apiState: 'success' })
+    return true
   }
 
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
@@ -210,8 +225,9 @@ export function createCheckout(listeners: Listeners) {
     reload: () => load(true),
     during,
     order,
-    /** Where the customer sees the order going. The host app can change the address at any time. */
-    getShownAddressId: () => shownAddressId,
+    /** Whether the order goes where the customer sees it going. The host app can change the address at any time. */
+    isAddressShown: () => isHostAddress(state.page?.defaultAddress?.addressId ?? hostAddressId),
+    chooseAddress: (address: AddressValue) => void (chosenAddress = address),
     /** Whether the cart may hold a change that the page doesn't show. */
     isInDoubt: () => isInDoubt,
     subscribe,

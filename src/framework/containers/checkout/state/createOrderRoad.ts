@@ -2,6 +2,7 @@ import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
+import { noAnswer } from '@/core/requests/requestResult'
 import { wait } from '@/core/utils/timing'
 import { keepUnderway } from '@/shop/cart/cart'
 import type { CheckoutApiResponse } from '../models/checkout'
@@ -17,6 +18,11 @@ type Payment = 'online' | 'onDelivery'
 /** So long the host app may take to cover the page: a second press must not open a second payment. */
 const OPENING = 1000
 
+const fail = (error: unknown) => {
+  notify(error)
+  tell()
+}
+
 /** The way from the order button to a placed order, or to the host app's payment. */
 export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   let upsell: OrvantaUpsell | undefined
@@ -25,12 +31,25 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
 
   const stateOfButton = () => getButtonState(checkout.getState().page, deliveryAddressId())
 
+  /** The page may only be older than the host app's address. Where they still differ, the customer has to say. */
+  async function askWhereTo() {
+    tell('Please check the delivery address')
+    if ((await checkout.reload()) && !checkout.isAddressShown()) openSheet('chooseAddress')
+  }
+
+  /** The network sends a request again by itself, and then brings the refusal of an order that has been placed. */
+  async function tellRefusal(order: any, isCartRead: Promise<boolean>) {
+    const reason = order?.statusMessage || (typeof order?.status === 'string' && noAnswer.message)
+    const isRefused = reason && (await isCartRead) && !checkout.getState().page?.isEmpty
+    tell(isRefused ? reason : 'Your order may have been placed. Please check your orders')
+  }
+
   /** Resolves to what the customer has to look at first, if the cart can't be ordered as it is. */
   async function walk(
     page: CheckoutApiResponse,
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
-    const shownAddressId = checkout.getShownAddressId()
+    const addressId = deliveryAddressId()
     const { raw: merged, result } = await CheckoutActions.checkoutMerge()
     if (isLeft) return
     if (result.status === 'error' || !merged.data) {
@@ -39,13 +58,11 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
     }
 
-    if (deliveryAddressId() !== shownAddressId) {
-      tell('Please check the delivery address')
-      return void checkout.reload()
-    }
+    if (deliveryAddressId() !== addressId) return void askWhereTo()
     const sections = checkout.getState().hostSections
     if (payment === 'online') {
-      await host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' })
+      // The host's call may last as long as its payment does.
+      host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' }).catch(fail)
       return void (await wait(OPENING))
     }
 
@@ -54,31 +71,28 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       coupon: page.coupon?.appliedCoupon?.coupon ?? '',
     })
     void keepUnderway(ordering)
-    const { raw: order, result: orderResult, ending } = await ordering
+    const { raw: order, ending } = await ordering
     // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
     // answer may exist all the same.
-    void checkout.reload()
+    const isCartRead = checkout.reload()
     void ending?.then(checkout.reload)
-    if (orderResult.status === 'success' && order.status === 'CREATED_WITH_SUCCESS') {
+    if (order?.status === 'CREATED_WITH_SUCCESS') {
       const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
       return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
     }
-    // A gateway that gives up on the service answers too, without knowing what has become of the order.
-    const isKnown = typeof order?.status === 'string'
-    const doubt = 'Your order may have been placed. Please check your orders'
-    tell(order?.statusMessage || (isKnown ? undefined : doubt))
+    void tellRefusal(order, isCartRead)
   }
 
   async function placeOrder(payment: Payment) {
     const { page, apiState, underway } = checkout.getState()
     if (!page?.data.length || apiState !== 'success' || underway > 0) return
     if (checkout.isInDoubt()) return void checkout.reload()
+    if (!checkout.isAddressShown()) return void askWhereTo()
     try {
       const question = await checkout.order(() => walk(page, payment))
       if (question) openSheet('question', question)
     } catch (error) {
-      notify(error)
-      tell()
+      fail(error)
     }
   }
 
