@@ -4,6 +4,9 @@ import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { store } from '@/core/storage'
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { jsonIfParsable } from '@/core/utils/parsing'
 
 export type CategoryTreeNode = {
   id: number
@@ -31,27 +34,37 @@ type ProcessedTree = CategoryIds & {
   isL0Tree: boolean
 }
 
-const isTree = (nodes: unknown): boolean =>
-  Array.isArray(nodes) && nodes.every(({ sub_categories = [] }) => isTree(sub_categories))
+const isTree = (nodes: any): nodes is CategoryTreeNode[] =>
+  Array.isArray(nodes) && nodes.every((node) => isPlainObject(node) && isTree(node.sub_categories ?? []))
 
+const treePath = () => `/homepage/category/tree?hub_id=${getPlatformValues().getValue('hubId')}`
+
+/** Keeps what it brings on the device, for the next time. */
 export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
-  const hubId = getPlatformValues().getValue('hubId')
-  const path = `/homepage/category/tree?hub_id=${hubId}`
+  const path = treePath()
   const answer = await fetchAccepted({ service: 'L2', path })
   if (answer.status !== 'success' || !isTree(answer.data)) {
     throw new Error('The service gave no categories')
   }
+  store.set(path, JSON.stringify(answer.data))
   return answer.data
+}
+
+function keptTree(): CategoryTreeNode[] | undefined {
+  const text = store.getString(treePath())
+  const kept = text && jsonIfParsable(text)
+  return isTree(kept) ? kept : undefined
 }
 
 export const categoryQuery = queryOptions({
   queryKey: ['GET_CATEGORY_TREE'],
   queryFn: fetchCategory,
+  initialData: keptTree,
   retry: false,
 })
 
-/** The categories of the customer's hub. A page that finds them in memory shows those while it loads them. */
+/** The categories of the customer's hub, as they were the last time until they have loaded anew. */
 export const useCategoryListQuery = ({ enabled = true } = {}) => useQuery({ ...categoryQuery, enabled })
 
 /** Loads the categories of the customer's hub anew. What is still on its way may be another hub's. */

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native'
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { store } from '@/core/storage'
 import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
 import { Queries } from '@tests/setup/queries'
 import { AllCategoriesPage } from './AllCategoriesPage'
@@ -37,6 +38,7 @@ function comeBack(hubId: string) {
 }
 
 beforeEach(() => {
+  store.clearAll()
   global.fetch = grocer
   grocer.mockReset()
   answer({ status: 'success', data: categories })
@@ -109,6 +111,17 @@ test('the categories on show stay when they fail to load again', async () => {
   answer({ status: 'error' })
   comeBack('5')
   await waitFor(() => expect(grocer).toHaveBeenCalledTimes(2))
+  await act(async () => {})
+  expect(screen.getByText('Eggs')).toBeOnTheScreen()
+})
+
+test('the categories of the last time show at once, and stay where the new ones fail to load', async () => {
+  openPage()
+  await screen.findByText('Eggs')
+  screen.unmount()
+  answer({ status: 'error' }, 500)
+  openPage()
+  expect(screen.getByText('Eggs')).toBeOnTheScreen()
   await act(async () => {})
   expect(screen.getByText('Eggs')).toBeOnTheScreen()
 })

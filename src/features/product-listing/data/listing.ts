@@ -48,8 +48,14 @@ export async function fetchProduct({
   return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }
 }
 
-/** The innermost category below the top one, as a criterion. */
-export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds): FilterCriterion[] {
-  const id = l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
+/** The innermost category below the top one. */
+const innermost = ({ l1CategoryId, l2CategoryId }: CategoryIds) =>
+  l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
+
+export const haveSameProducts = (one: CategoryIds, other: CategoryIds) =>
+  one.l0CategoryId === other.l0CategoryId && innermost(one) === innermost(other)
+
+export function subCategoryCriteria(ids: CategoryIds): FilterCriterion[] {
+  const id = innermost(ids)
   return id === NO_CATEGORY ? [] : [{ sub_id: [id], id: Number(CommonConstants.subCatIdentifier) }]
 }

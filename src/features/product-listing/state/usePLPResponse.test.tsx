@@ -1,5 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { store } from '@/core/storage'
+import { wait } from '@/core/utils/timing'
 import { Queries } from '@tests/setup/queries'
 import { pass } from '@tests/setup/time'
 import { usePLPResponse } from './usePLPResponse'
@@ -18,7 +20,12 @@ const tree = [
 
 /** Without one the tree never answers. */
 let treeAnswer: object | Error | undefined
-let endSilence: ((error: Error) => void) | undefined
+let endSilence: ((answer: Response | Promise<Response>) => void) | undefined
+const endTreeSilence = () =>
+  act(async () => {
+    endSilence!(Response.json({ status: 'success', data: tree }))
+    await wait(20)
+  })
 /** The listing requests that wait for an answer, oldest first. */
 let waiting: { asked: object; answer: (answer: object) => Promise<void> }[]
 const asked = () => waiting.map((request) => request.asked)
@@ -29,12 +36,13 @@ const listing = (names: string[]) => ({
 })
 
 beforeEach(() => {
+  store.clearAll()
   getPlatformValues().setValue({ env: 'QA', hubId: '4' })
   treeAnswer = { status: 'success', data: tree }
   waiting = []
   global.fetch = jest.fn((url: string, { body }: RequestInit) => {
     if (url.includes('/category/tree')) {
-      if (!treeAnswer) return new Promise((_, reject) => (endSilence = reject))
+      if (!treeAnswer) return new Promise((resolve) => (endSilence = resolve))
       return treeAnswer instanceof Error
         ? Promise.reject(treeAnswer)
         : Promise.resolve(Response.json(treeAnswer))
@@ -55,7 +63,7 @@ beforeEach(() => {
 
 afterEach(async () => {
   treeAnswer = new Error('offline')
-  endSilence?.(new Error('offline'))
+  endSilence?.(Response.json({}))
   for (const request of waiting) await request.answer([])
 })
 
@@ -109,9 +117,14 @@ test.each([
     [10, -1],
   ],
 ])('opened for %s it asks once for just that', async (_, route, request, [category, subCategory]) => {
-  const { current } = await open(route)
+  const result = await open(route)
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      selectedCategoryId: category,
+      selectedSubCategoryId: subCategory,
+    }),
+  )
   expect(asked()).toEqual([request])
-  expect(current).toMatchObject({ selectedCategoryId: category, selectedSubCategoryId: subCategory })
 })
 
 test('without the categories it asks for the one that the page was opened for', async () => {
@@ -130,7 +143,7 @@ test('without the categories it asks for the one that the page was opened for', 
   expect(result.current).toMatchObject({ hasError: false, selectedCategoryId: 101 })
 })
 
-test('a tree that keeps silent holds the products back for a while only', async () => {
+test('a tree that keeps silent holds the products back for a while only, and may correct them later', async () => {
   treeAnswer = undefined
   jest.useFakeTimers()
   const result = start({ categoryId: 101 })
@@ -140,6 +153,59 @@ test('a tree that keeps silent holds the products back for a while only', async 
   expect(asked()).toEqual([{ category: 101, filter: [] }])
   expect(result.current.filterCategoryId).toBe(-1)
   jest.useRealTimers()
+
+  await endTreeSilence()
+  await waitFor(() => expect(waiting).toHaveLength(2))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: inside(101) })
+  await waiting[0]!.answer(['of the root'])
+  expect(result.current).toMatchObject({ isLoading: true, products: [] })
+  await answerNewest(['a'])
+  expect(shown(result)).toEqual(['a'])
+})
+
+test('a tree that failed once is asked for again with the products, and corrects them', async () => {
+  treeAnswer = new Error('offline')
+  const result = await open({ categoryId: 1011 })
+  treeAnswer = { status: 'success', data: tree }
+  await answerNewest([])
+  await waitFor(() => expect(waiting).toHaveLength(2))
+  expect(asked().at(-1)).toEqual({ category: 10, filter: inside(1011) })
+  await answerNewest(['a'])
+  expect(shown(result)).toEqual(['a'])
+})
+
+describe('with the categories of the last time', () => {
+  const keep = (value: string, hubId = '4') => store.set(`/homepage/category/tree?hub_id=${hubId}`, value)
+  const keptTree = [{ id: 20, sub_categories: [{ id: 101 }] }]
+
+  test('it asks at once, and once more only where the category has moved', async () => {
+    await open({ categoryId: 101 })
+    treeAnswer = undefined
+    const staying = start({ categoryId: 101 })
+    expect(asked().at(-1)).toEqual({ category: 10, filter: inside(101) })
+    expect(staying.current).toMatchObject({ selectedCategory: tree[0]!.sub_categories![0] })
+    await endTreeSilence()
+    expect(waiting).toHaveLength(2)
+
+    keep(JSON.stringify(keptTree))
+    start({ categoryId: 101 })
+    expect(asked().at(-1)).toEqual({ category: 20, filter: inside(101) })
+    await endTreeSilence()
+    expect(asked().slice(3)).toEqual([{ category: 10, filter: inside(101) }])
+  })
+
+  test.each([
+    ['another hub', JSON.stringify(keptTree), '5'],
+    ['a broken text', '[{"id":20,', '4'],
+    ['no tree', '[null,{"sub_categories":7}]', '4'],
+  ])('it waits for the new ones where there is only %s', async (_, kept, hubId) => {
+    keep(kept, hubId)
+    treeAnswer = undefined
+    start({ categoryId: 101 })
+    expect(waiting).toHaveLength(0)
+    await endTreeSilence()
+    expect(asked()).toEqual([{ category: 10, filter: inside(101) }])
+  })
 })
 
 test('a preselected part has its filters although the tree is on its way', async () => {

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { notify } from '@/core/reporting/notify'
 import { useLatest } from '@/core/requests/useLatest'
-import { within } from '@/core/utils/timing'
+import { useRenewed } from '@/core/utils/useRenewed'
 import {
   type CategoryIds,
   categoryQuery,
@@ -11,7 +11,7 @@ import {
   useCategoryListQuery,
 } from '@/shop/categories/categoryTree'
 import { convertNativeFiltersToRN } from '../data/filters'
-import { fetchProduct, type QueryPairs, subCategoryCriteria } from '../data/listing'
+import { fetchProduct, haveSameProducts, type QueryPairs, subCategoryCriteria } from '../data/listing'
 import {
   type CategoryRoute,
   placeInTree,
@@ -31,8 +31,24 @@ type Options = CategoryRoute & {
 /** What the customer wants to see. Each new object loads the first page anew. */
 type Wanted = { filters: FilterSelection; chosen?: CategoryIds; isRefresh?: boolean }
 
+type Request = { wanted: Wanted; ids: CategoryIds }
+
 /** How long the products wait to hear from the tree where their category belongs. */
 const TREE_PATIENCE = 4000
+
+/** The products wait for the tree to say where their category belongs, but not for long. */
+function useIsWaitingFor(isTreeLoading: boolean) {
+  const [isLate, setIsLate] = useState(false)
+  useEffect(() => {
+    if (!isTreeLoading) return
+    const timer = setTimeout(() => setIsLate(true), TREE_PATIENCE)
+    return () => {
+      clearTimeout(timer)
+      setIsLate(false)
+    }
+  }, [isTreeLoading])
+  return isTreeLoading && !isLate
+}
 
 /** The products of the open category, and the customer's choice of category and filters. */
 export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...route }: Options) {
@@ -41,7 +57,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
   const isPlaced = route.subCategoryId !== NO_CATEGORY
 
   const queryClient = useQueryClient()
-  const { data: tree, isFetchedAfterMount } = useCategoryListQuery()
+  const { data: tree, isFetchedAfterMount, isLoading: isTreeLoading } = useCategoryListQuery()
   const isCategoryLoading = !tree && !isFetchedAfterMount
   const opened = placeInTree(tree, route)
   const open = chosen ? { ...opened, ids: chosen } : opened
@@ -58,31 +74,40 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       throw error
     })
 
-  const loadTree = () =>
-    queryClient.fetchQuery({ ...categoryQuery, staleTime: Infinity }).catch(() => undefined)
+  /** Where the tree has failed it gets another chance. */
+  const loadMissingTree = () => void queryClient.prefetchQuery({ ...categoryQuery, staleTime: Infinity })
 
-  /** Without an answer the route's own ids must do, as they do for a sub-category that it names. */
-  const findPlace = async () => placeInTree(isPlaced ? tree : await within(TREE_PATIENCE, loadTree()), route)
-
-  const { result, answered, isLoading, hasFailed } = useLatest(wanted, async (now) => {
-    const place = now.chosen ? open : await findPlace()
+  const isWaiting = useIsWaitingFor(isTreeLoading) && !isPlaced && !chosen
+  // A tree that puts the category elsewhere makes it another request.
+  const request = useRenewed<Request | undefined>(
+    () => (isWaiting ? undefined : { wanted, ids: open.ids }),
+    (last) =>
+      isWaiting
+        ? !last || last.wanted === wanted
+        : last?.wanted === wanted && haveSameProducts(last.ids, open.ids),
+  )
+  const { result, answered, isLoading, hasFailed } = useLatest(request, async ({ ids }) => {
     // The filters are to be there with the products.
-    void queryClient.prefetchQuery(filterQuery(selectedIn(place).selectedCategoryId))
-    const answer = await fetchListing(place.ids, Object.values(now.filters))
-    // Where the tree has failed it gets another chance, now that the services can be reached.
-    void loadTree()
+    void queryClient.prefetchQuery(filterQuery(selectedCategoryId))
+    const answer = await fetchListing(ids, Object.values(filters))
+    loadMissingTree()
     return answer
   })
-  const isAnswered = answered?.filters === filters && answered.chosen === chosen
+  const isAnswered = answered?.wanted.filters === filters && haveSameProducts(answered.ids, open.ids)
   const products = (isAnswered && result?.data?.products?.data) || []
 
   // Both stay the same functions, so that the list isn't drawn again with the page.
-  const reFetch = () => setWanted((now) => ({ ...now, isRefresh: true }))
-  const reFetchUnfiltered = () =>
+  const reFetch = () => {
+    loadMissingTree()
+    setWanted((now) => ({ ...now, isRefresh: true }))
+  }
+  const reFetchUnfiltered = () => {
+    loadMissingTree()
     setWanted((now) => {
       const isFiltered = Object.keys(now.filters).length > 0
       return { filters: isFiltered ? {} : now.filters, chosen: now.chosen, isRefresh: true }
     })
+  }
 
   return {
     productData: result,
