@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback } from 'react'
 import type { Params } from '@/core/host/types'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { withoutNulls } from '@/core/utils/parsing'
-import { createPressGate } from '@/core/utils/timing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 import { useListingRegistration } from '@/shop/listing/useListingRegistration'
+import { openSearch } from '@/shop/navigation/openSearch'
 import { pageEvents } from './analytics/pageEvents'
-import { openSearch } from './data/openSearch'
 import { type OpenedFor, openingFilter } from './data/quickFilters'
+import { isFirstPress } from './state/isFirstPress'
 import { useCategoryTitle } from './state/useCategoryTitle'
 import { useRMResponse } from './state/useRMResponse'
 import { EmptyRMListindicator } from './views/EmptyRMListindicator'
@@ -46,7 +46,6 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
   })
   const opened = { categoryId, categoryName: title, journey }
   const routeProps = useEventProps()
-  const [isFirstPress] = useState(createPressGate)
 
   function refresh() {
     renew()

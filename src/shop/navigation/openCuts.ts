@@ -1,7 +1,9 @@
 import type { Params } from '@/core/host/types'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { isNumeric, stringToBoolean } from '@/core/utils/parsing'
+import { isNumeric } from '@/core/utils/parsing'
+import { ListingType } from '@/shop/journeys/journeys'
+import { isHostSwitchOn } from '@/shop/listing/hostSwitches'
 import type { Amount, RMDetails } from '@/shop/product/records'
 import { NavigationModule } from './NavigationModule'
 import { openListing } from './openListing'
@@ -22,7 +24,7 @@ type Opening = {
 export function openCuts(rmDetails: RMDetails, { name, eventProps, params }: Opening) {
   const { productId, nextAvailableBy } = rmDetails
   const categoryId = categoryOfCuts(rmDetails)
-  if (!stringToBoolean(getPlatformValues().getValue('isRNPLPEnabled'))) {
+  if (!isHostSwitchOn('isRNPLPEnabled')) {
     void NavigationModule.navigateToPLP({ categoryId })
     return
   }
@@ -50,3 +52,22 @@ export function openCuts(rmDetails: RMDetails, { name, eventProps, params }: Ope
     },
   })
 }
+
+type Section = { id?: string; header?: string; version?: string; shortDescription?: Amount }
+
+/** Opens all the cuts of a raw material on top of the collection that shows a few of them. */
+export const openRawMaterial = (section: Section, categoryName: string, eventProps: Params) =>
+  NavigationService.navigate({
+    name: ScreenNames.plpScreen,
+    params: {
+      categoryId: categoryOfCuts(section),
+      sectionTitle: section.header || categoryName,
+      parentCategoryTree: [],
+      productId: section.id,
+      pageType: 'vlpv2',
+      listingType: ListingType.vlpv2,
+      vlpVersion: section.version || 'v1',
+      isCompactTileEnabled: true,
+      eventProps: { ...eventProps, source: 'collectionlistingpage' },
+    },
+  })

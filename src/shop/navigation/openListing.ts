@@ -1,6 +1,7 @@
 import type { Params } from '@/core/host/types'
 import { NavigationService, type NavigationType } from '@/core/navigation/NavigationService'
-import type { ScreenNames } from '@/core/navigation/ScreenNames'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { NO_CATEGORY } from '@/shop/categories/categoryTree'
 
 /** What the host may have opened the first listing for. The route would lend it to every further one. */
 const launchedFor = {
@@ -22,3 +23,11 @@ type Listing = {
 /** Opens a listing of something else than the pages below it show. */
 export const openListing = ({ params, ...listing }: Listing) =>
   NavigationService.navigate({ ...listing, params: { ...launchedFor, ...params } })
+
+/** A category with further parts opens as a page on top of the one that lists it. */
+export const openNestedListing = (categoryId: number, look: Params) =>
+  NavigationService.navigate({
+    name: ScreenNames.plpScreen,
+    // A page inherits what the host opened the first one with: the filters chosen there stay there.
+    params: { categoryId, subCategoryId: NO_CATEGORY, selectedFilters: [], ...look },
+  })

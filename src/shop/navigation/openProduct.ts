@@ -1,5 +1,8 @@
+import { ABManager } from '@/core/config/experiments'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
+import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
+import { feJourneyToDeeplinkJourney, Journey } from '@/shop/journeys/journeys'
 import { PdpActions } from '@/shop/product/PdpActions'
 import { NavigationModule } from './NavigationModule'
 
@@ -21,4 +24,24 @@ export function openProduct(
     return
   }
   NavigationModule.navigateToPDP({ productId, previousPageSource, previousPageSourceInfo })
+}
+
+/** Whether the product's journey has the product page of these pages. */
+function isOwnPageOn(journey: Journey) {
+  const experiment = journey === Journey.NULL ? undefined : getActiveExperiment(journey)
+  return Boolean(
+    experiment && ABManager.getABConfig(experiment)?.config?.isRNPDPEnabled && PdpActions.shouldShowRNPdp(),
+  )
+}
+
+type Result = { productId: string; journey: Journey }
+
+/** Opens a found product, always in a host screen of its own. */
+export function openResult({ productId, journey }: Result, previousPageSource: string) {
+  const product = { productId, previousPageSource, previousPageSourceInfo: -1 }
+  if (isOwnPageOn(journey)) {
+    NavigationModule.navigateToRNPDP({ ...product, deeplinkJourney: feJourneyToDeeplinkJourney(journey) })
+  } else {
+    NavigationModule.navigateToPDP(product)
+  }
 }

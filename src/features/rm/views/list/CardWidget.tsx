@@ -3,10 +3,11 @@ import { Media } from '@/components/media/Media'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { color } from '@/components/tokens/color'
 import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
+import { deepLinkHandler } from '@/shop/navigation/deepLinkHandler'
 import { listEvents } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { RMEntry, WidgetEntry } from '../../data/entries'
-import { isFirstPress, openWidget } from '../../data/openCut'
+import { isFirstPress } from '../../state/isFirstPress'
 
 type Props = { entry: RMEntry<WidgetEntry>; listed: Listed }
 
@@ -18,7 +19,17 @@ export function CardWidget({ entry: { index, deepLink, media }, listed }: Props)
   function open() {
     if (!isFirstPress()) return
     listEvents.widgetPressed(widget, listed)
-    openWidget(deepLink)
+    deepLinkHandler({
+      url: deepLink,
+      eventProps: {
+        source: 'storelistingpage',
+        impressionSource: 'listingpage',
+        pageName: 'listingpage',
+        sourceType: 'Rmlisting',
+        sourceInfo: 'BCBP',
+      },
+      additionalProps: { isCompactTileEnabled: true },
+    })
   }
 
   return (

@@ -9,11 +9,12 @@ import { screenWidth } from '@/core/utils/screen'
 import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
+import { deepLinkHandler } from '@/shop/navigation/deepLinkHandler'
 import { listEvents, type SeenWidget } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { GroupEntry, RMEntry } from '../../data/entries'
-import { isFirstPress, openGroupCard } from '../../data/openCut'
 import type { GroupCard as Card } from '../../data/records'
+import { isFirstPress } from '../../state/isFirstPress'
 
 const white = ['#ffffff', '#ffffff'] as const
 
@@ -24,10 +25,20 @@ export function GroupCardRow({ entry, listed }: Props) {
   const { index, title, subTitle, background = {}, cards } = entry
   const [first, second, ...more] = (background.gradientColors ?? []).filter(isColor)
 
-  function open(card: Card, place: number) {
+  function open({ name, deepLinkUrl }: Card, place: number) {
     if (!isFirstPress()) return
-    listEvents.widgetPressed({ name: card.name, index, place }, listed)
-    openGroupCard(card)
+    listEvents.widgetPressed({ name, index, place }, listed)
+    deepLinkHandler({
+      url: deepLinkUrl,
+      eventProps: {
+        sourceType: 'click',
+        source: 'storelistingpage',
+        pageInfo: name,
+        sourceInfo: name,
+        categoryName: name,
+      },
+      additionalProps: { isCompactTileEnabled: true, sectionTitle: name, isNavigatedViaWidget: true },
+    })
   }
 
   return (

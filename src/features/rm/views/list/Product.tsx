@@ -9,6 +9,7 @@ import { color } from '@/components/tokens/color'
 import { screenWidth } from '@/core/utils/screen'
 import { PicturePages } from '@/features/product-cards/tiles/PicturePages'
 import { useOnSeen } from '@/framework/tracking/viewability/useOnSeen'
+import { openCuts } from '@/shop/navigation/openCuts'
 import { picturesInOrder } from '@/shop/product/picturesInOrder'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { RMDetails } from '@/shop/product/records'
@@ -16,7 +17,7 @@ import { isSoldOut } from '@/shop/product/stock'
 import { listEvents } from '../../analytics/listEvents'
 import type { Listed } from '../../analytics/pageEvents'
 import type { ProductEntry, RMEntry } from '../../data/entries'
-import { isFirstPress, openCut } from '../../data/openCut'
+import { isFirstPress } from '../../state/isFirstPress'
 import { ProductWords } from './ProductWords'
 
 type Props = { entry: RMEntry<ProductEntry>; listed: Listed; isDynamicPricingEnabled: boolean }
@@ -34,7 +35,17 @@ export function Product({ entry, listed, isDynamicPricingEnabled }: Props) {
   function open() {
     if (!isFirstPress()) return
     listEvents.productPressed(entry, shown.page, isOut, listed)
-    openCut(entry.item, listed)
+    openCuts(rmDetails, {
+      name: rmDetails.merchandiseName || listed.categoryName,
+      eventProps: {
+        source: 'storelistingpage',
+        sourceInfo: rmDetails.productId,
+        sourceType: 'Rmlisting',
+        archeType: rmDetails.archetype,
+        cuts_available: rmDetails.availableVariations?.options,
+      },
+      params: { pageType: 'vlpv2', vlpVersion: entry.item.version || 'v1', journey: listed.journey },
+    })
   }
 
   function showPage(page: number) {

@@ -8,8 +8,9 @@ import { listOf } from '@/core/utils/parsing'
 import { screenWidth } from '@/core/utils/screen'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
+import { openCategory } from '@/shop/navigation/openCategory'
+import { searchHomepage } from '../../analytics/searchEvents'
 import type { LandingWidget } from '../../data/landing'
-import { openCategory } from '../../data/openCategory'
 
 type Props = {
   widgets: LandingWidget[]
@@ -57,7 +58,7 @@ const CategoryItem = ({ category, canNavigate }: { category: CategoryTreeNode; c
   <AnimatedPressable
     role="button"
     testID="sbcListingItems"
-    onPress={() => openCategory(category, canNavigate)}
+    onPress={() => openCategory(category, searchHomepage, canNavigate)}
     style={styles.item}
   >
     <CategoryPicture url={category.cat_img} style={styles.picture} testID="sbcImage" />

@@ -6,12 +6,16 @@ import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { listOf } from '@/core/utils/parsing'
 import { screenWidth } from '@/core/utils/screen'
 import { CategoryPicture } from '@/shop/categories/CategoryPicture'
-import { searchEvents } from '../../analytics/searchEvents'
-import { openCard, openGroup } from '../../data/openGroup'
+import { openCuts } from '@/shop/navigation/openCuts'
+import { openListing } from '@/shop/navigation/openListing'
+import { searchEvents, searchResultspage as source } from '../../analytics/searchEvents'
 import type { GroupedCardItem, GroupedCards } from '../../data/searchResults'
+
+const sourceType = 'search'
 
 type Props = { group: GroupedCards; searchText: string; canNavigate?: boolean }
 
@@ -39,7 +43,11 @@ export function GroupedCardList({ group, searchText, canNavigate }: Props) {
             card={card}
             onPress={() => {
               searchEvents.groupPressed(searchText, card.merchandiseName, index)
-              openCard(card, canNavigate)
+              openCuts(card.rmDetails ?? {}, {
+                name: card.rmDetails?.merchandiseName,
+                eventProps: { source, sourceInfo: card.rmDetails?.merchandiseName, sourceType },
+                params: { isBottomBarVisible: canNavigate },
+              })
             }}
           />
         ))}
@@ -51,7 +59,15 @@ export function GroupedCardList({ group, searchText, canNavigate }: Props) {
           style={styles.more}
           onPress={() => {
             searchEvents.groupPressed(searchText, title)
-            openGroup(catId, canNavigate)
+            openListing({
+              name: ScreenNames.rmListingScreen,
+              params: {
+                categoryId: catId,
+                sectionTitle: 'Fish & Seafood',
+                eventProps: { sourceInfo: 'groupedcardcta', source, sourceType },
+                isBottomBarVisible: canNavigate,
+              },
+            })
           }}
         >
           <Text variant="title10" color="$heartyRed">

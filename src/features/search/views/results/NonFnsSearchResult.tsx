@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import SectionTitle from '@/components/section-title/SectionTitle'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { PageRegisterService } from '@/core/navigation/previousPage'
-import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { ImpressionType } from '@/framework/tracking/vocabulary'
 import { useCart } from '@/shop/cart/useCart'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
+import { searchEverywhere } from '@/shop/navigation/openSearch'
 import type { Product } from '@/shop/product/cartProduct'
 import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import { searchResultspage } from '../../analytics/searchEvents'
@@ -41,19 +40,6 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
       previousPageSourceInfo: -1,
     })
   }
-  const searchEverywhere = () =>
-    NavigationService.navigate({
-      name: ScreenNames.search,
-      params: {
-        canNavigate,
-        searchQuery: told.searchedTerm,
-        forceAutoFocus: true,
-        // The route would lend these from the launch of this search.
-        categoryId: undefined,
-        titleToShowOnSearchPage: undefined,
-        animateTextArrayToShowOnSearchBar: undefined,
-      },
-    })
 
   return (
     <View testID="crossCategoryResults">
@@ -74,7 +60,7 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
         title={`${told.crossCategoryFoundNudge ?? ''}?`}
         subTitle={told.crossCategoryFoundSubtext}
         buttonText={offered.length >= ENOUGH_FOR_MORE ? 'View All' : ''}
-        onButtonPress={searchEverywhere}
+        onButtonPress={() => searchEverywhere(told.searchedTerm, canNavigate)}
         hasIndicator={false}
         widget={{ widgetId: '20', widgetName: 'NonFns_Search' }}
         impressionType={ImpressionType.view}

@@ -1,33 +1,42 @@
 import { getRTCEnabledStatus } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
-import { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { leaveFrom } from '@/core/navigation/previousPage'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { stringToBoolean } from '@/core/utils/parsing'
 import type { CategoryTreeNode } from '@/shop/categories/categoryTree'
 import { Journey } from '@/shop/journeys/journeys'
-import { NavigationModule } from '@/shop/navigation/NavigationModule'
-import { openListing } from '@/shop/navigation/openListing'
-import { searchHomepage } from '../analytics/searchEvents'
+import { isHostSwitchOn } from '@/shop/listing/hostSwitches'
+import { CategoryDisplayType } from './categoryTarget'
+import { NavigationModule } from './NavigationModule'
+import { openListing } from './openListing'
 
-const isOn = (flag: 'isFnsV2Enabled' | 'isRNPLPEnabled') =>
-  stringToBoolean(getPlatformValues().getValue(flag))
+/** Whether a category of this kind is listed by its raw materials or its ready-to-cook products. */
+const hasRmListing = (displayType?: CategoryDisplayType, isReadyToCookOn = getRTCEnabledStatus()) =>
+  (displayType === CategoryDisplayType.RM && isHostSwitchOn('isFnsV2Enabled')) ||
+  (displayType === CategoryDisplayType.RTC && isReadyToCookOn)
 
-/** The listing of these pages that shows a category of this kind, if one may. */
-function ownListing(displayType?: CategoryDisplayType) {
-  const isByTheCut =
-    (displayType === CategoryDisplayType.RM && isOn('isFnsV2Enabled')) ||
-    (displayType === CategoryDisplayType.RTC && getRTCEnabledStatus())
-  if (isByTheCut) return ScreenNames.rmListingScreen
-  if (isOn('isRNPLPEnabled')) return ScreenNames.plpScreen
+/** Opens the category's page if it has one of its own. Tells whether it did. */
+export function openRmListing(
+  categoryId: number,
+  displayType: CategoryDisplayType | undefined,
+  isReadyToCookOn: boolean,
+) {
+  if (!hasRmListing(displayType, isReadyToCookOn)) return false
+  openListing({
+    name: ScreenNames.rmListingScreen,
+    params: displayType === CategoryDisplayType.RTC ? { categoryId, journey: Journey.RTC } : { categoryId },
+  })
+  return true
 }
 
-/** Opens a category of the landing: in these pages where the iOS host lets them, else in the host. */
-export function openCategory(category: CategoryTreeNode, canNavigate: boolean) {
+function ownListing(displayType?: CategoryDisplayType) {
+  if (hasRmListing(displayType)) return ScreenNames.rmListingScreen
+  if (isHostSwitchOn('isRNPLPEnabled')) return ScreenNames.plpScreen
+}
+
+/** Opens a category: in these pages where the iOS host lets them, else in the host. */
+export function openCategory(category: CategoryTreeNode, source: string, canNavigate: boolean) {
   const { id, cat_name: name, display_type: displayType, sub_categories } = category
   const journey = displayType === CategoryDisplayType.RTC ? Journey.RTC : undefined
-  const source = searchHomepage
   const sourceInfo = String(id)
 
   const listing = host.platform === 'ios' && canNavigate ? ownListing(displayType) : undefined
