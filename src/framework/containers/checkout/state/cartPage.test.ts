@@ -49,7 +49,7 @@ describe('a change', () => {
   test('is on the page and with the host as soon as the service has taken it', async () => {
     const cart = await openCart(3)
     expect(amountOf(cart)).toBe('519')
-    const change = cart.checkout.toggleWallet(true)
+    const change = cart.operations.toggleWallet(true)
     expect(cart.checkout.getState().underway).toBe(1)
     expect(await change).toBe(true)
     expect(cart.checkout.getState().underway).toBe(0)
@@ -66,7 +66,7 @@ describe('a change', () => {
   ])('that comes back with %s leaves the page alone and is told', async (_, body, status, text) => {
     const cart = await openCart()
     await answers('/checkout-service/v2/wallet', body, 'Checkout', status)
-    expect(await cart.checkout.toggleWallet(true)).toBe(false)
+    expect(await cart.operations.toggleWallet(true)).toBe(false)
     expect(told()).toEqual([text])
     expect(amountOf(cart)).toBe('519')
   })
@@ -74,7 +74,7 @@ describe('a change', () => {
   test('that gets no answer lets the page go again', async () => {
     const cart = await openCart()
     await grocer.next({ service: 'Checkout', drop: true })
-    expect(await cart.checkout.removeProduct({ productId: chicken })).toBe(false)
+    expect(await cart.operations.removeProduct({ productId: chicken })).toBe(false)
     expect(told()).toEqual(['Unable to Remove Product'])
     expect(cart.checkout.getState()).toMatchObject({ underway: 0, page: { amountToPay: '519' } })
   })
@@ -86,7 +86,7 @@ describe('a change', () => {
     const cart = await openCart(3)
     await fillCart(4)
     await grocer.next({ service: 'Checkout', ...answer })
-    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
+    expect(await cart.operations.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
     expect(told()).toEqual(['Something went wrong'])
     await until(() => amountOf(cart) === '689')
   })
@@ -98,20 +98,20 @@ describe('a change', () => {
     const cart = await openCart()
     const errors = [{ code, message: 'Your order is being packed' }]
     await answers('/checkout-service/product', { errors, data: [] })
-    expect(await cart.checkout.removeProduct({ productId: chicken })).toBe(false)
+    expect(await cart.operations.removeProduct({ productId: chicken })).toBe(false)
     expect(told()).toEqual([text])
   })
 
   test('that the shelves refuse says how much there is', async () => {
     const cart = await openCart(10)
-    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 11 })).toBe(false)
+    expect(await cart.operations.addToCart({ productId: chicken, quantity: 11 })).toBe(false)
     expect(cart.notices.getState().notice).toMatchObject({ look: 'outOfStock' })
     expect(told()).toEqual([])
   })
 
   test('makes a member only once the plan is in the cart', async () => {
     const cart = await openCart()
-    const join = () => cart.checkout.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
+    const join = () => cart.operations.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
     await answers('/checkout-service/product', { errors: [{ message: 'No' }], data: [] })
     await join()
     expect(hostCalls('setOrvantaStatus')).toEqual([])
@@ -124,10 +124,10 @@ describe('a change', () => {
     const plan = { productId: '900001', productType: 'digital' }
     const path = '/checkout-service/product'
     await grocer.next({ service: 'Checkout', path, lose: true })
-    await cart.checkout.addToCart({ ...plan, quantity: 1 })
+    await cart.operations.addToCart({ ...plan, quantity: 1 })
     await until(() => hostCalls('setOrvantaStatus').length)
     await grocer.next({ service: 'Checkout', path, lose: true })
-    await cart.checkout.removeProduct(plan)
+    await cart.operations.removeProduct(plan)
     await until(() => hostCalls('setOrvantaStatus').length > 1)
     expect(hostCalls('setOrvantaStatus')).toEqual([[true], [false]])
   })
@@ -136,7 +136,7 @@ describe('a change', () => {
     const patience = shortenPatience()
     const cart = await openCart(3)
     await grocer.next({ service: 'Checkout', path: '/checkout-service/product', delayMs: 600 })
-    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
+    expect(await cart.operations.addToCart({ productId: chicken, quantity: 4 })).toBe(false)
     await until(() => amountOf(cart) === '689')
     patience.restore()
   })
@@ -147,7 +147,7 @@ describe('a change', () => {
     const bill = (value: number) => [{ id: 'billSummary', value: [{ key: 'amountToBePaid', value }] }]
     await grocer.next({ service: 'Checkout', path, delayMs: 50, body: { data: bill(519) } })
     await grocer.next({ service: 'Checkout', path, body: { data: bill(194) } })
-    await Promise.all([cart.checkout.toggleWallet(false), cart.checkout.toggleWallet(true)])
+    await Promise.all([cart.operations.toggleWallet(false), cart.operations.toggleWallet(true)])
     expect(amountOf(cart)).toBe('194')
   })
 
@@ -159,20 +159,20 @@ describe('a change', () => {
     'that takes one away and is thought better of %s leaves as many as there were',
     async (when, productId, productType) => {
       await updateCart('ann', { product_id: deal, quantity: 1 })
-      const { checkout } = await openCart(3)
+      const { checkout, operations } = await openCart(3)
       const held = () => quantityIn(checkout.getState().page, productId, productType)
       const before = held()
-      const removed = checkout.removeProduct({ productId, productType })
+      const removed = operations.removeProduct({ productId, productType })
       if (when.startsWith('once')) await removed
-      await checkout.addToCart({ productId, productType, quantity: before + 1 })
+      await operations.addToCart({ productId, productType, quantity: before + 1 })
       expect([await removed, held()]).toEqual([true, before])
     },
   )
 
   test('that brings the last product back brings the addresses too', async () => {
-    const { checkout } = await openCart(1)
-    await checkout.removeProduct({ productId: chicken })
-    expect(await checkout.addToCart({ productId: chicken, quantity: 2 })).toBe(true)
+    const { checkout, operations } = await openCart(1)
+    await operations.removeProduct({ productId: chicken })
+    expect(await operations.addToCart({ productId: chicken, quantity: 2 })).toBe(true)
     await until(() => checkout.getState().page?.hasCart)
     expect(checkout.getState().page).toMatchObject({
       amountToPay: '218',
@@ -181,16 +181,16 @@ describe('a change', () => {
   })
 
   test('that brings the last product back offers to try again where the cart can not be read', async () => {
-    const { checkout } = await openCart(1)
-    await checkout.removeProduct({ productId: chicken })
+    const { checkout, operations } = await openCart(1)
+    await operations.removeProduct({ productId: chicken })
     await grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', drop: true })
-    await checkout.addToCart({ productId: chicken, quantity: 2 })
+    await operations.addToCart({ productId: chicken, quantity: 2 })
     await until(() => checkout.getState().apiState === 'error')
   })
 
   test('that takes the last product leaves an empty cart', async () => {
     const cart = await openCart(1)
-    await cart.checkout.removeProduct({ productId: chicken })
+    await cart.operations.removeProduct({ productId: chicken })
     expect(cart.checkout.getState().page?.data).toEqual([])
   })
 })
@@ -205,7 +205,7 @@ describe('a load', () => {
   })
 
   test('that is older than a change is asked for again', async () => {
-    const { checkout } = await openCart()
+    const { checkout, operations } = await openCart()
     await grocer.next({
       service: 'Checkout',
       path: '/checkout-service/checkout',
@@ -213,7 +213,7 @@ describe('a load', () => {
       body: { data: [] },
     })
     const load = checkout.reload()
-    await checkout.toggleWallet(true)
+    await operations.toggleWallet(true)
     await load
     expect(checkout.getState()).toMatchObject({ apiState: 'success', page: { amountToPay: '194' } })
   })
@@ -275,7 +275,7 @@ describe('the order', () => {
   test('takes no step that was tapped just before, so that the customer pays what the page shows', async () => {
     const cart = await openCart(2)
     cart.order.pressButton()
-    expect(await cart.checkout.addToCart({ productId: chicken, quantity: 3 })).toBe(false)
+    expect(await cart.operations.addToCart({ productId: chicken, quantity: 3 })).toBe(false)
     await until(() => hostCalls('openActivity').length)
     expect(await requests('/checkout-service/product')).toEqual([])
     expect(amountOf(cart)).toBe('388')
@@ -283,7 +283,7 @@ describe('the order', () => {
 
   test('goes to the wallet where the wallet pays for everything', async () => {
     const cart = await openCart(1)
-    await cart.checkout.toggleWallet(true)
+    await cart.operations.toggleWallet(true)
     cart.order.pressButton()
     await until(() => hostCalls('openActivity').length)
     expect(hostCalls('openActivity')[0]?.[0]).toBe('OPEN_WALLET_FLOW')
@@ -306,7 +306,7 @@ describe('the order', () => {
 
   test('is placed at once where the customer pays at the door, and never twice', async () => {
     const cart = await openCart()
-    await cart.checkout.applyCoupon('FRESH50')
+    await cart.operations.applyCoupon('FRESH50')
     cart.order.payOnDelivery()
     await until(() => hostCalls('openActivity').length && !cart.checkout.getState().underway)
     cart.order.payOnDelivery()
@@ -417,7 +417,8 @@ describe('the order', () => {
     ['goes on at once where the cart holds a membership', true],
   ])('%s', async (_, isMember) => {
     const cart = await openCart()
-    if (isMember) await cart.checkout.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
+    if (isMember)
+      await cart.operations.addToCart({ productId: '900001', quantity: 1, productType: 'digital' })
     const offered = jest.fn(() => true)
     cart.sheets.attach('orvantaUpsell', { open: offered, close() {} })
     await answers('/checkout-service/v1/banner', {
@@ -521,7 +522,7 @@ test('the unlocked deals are celebrated once each time the cart earns them', asy
   const cart = await openCart(2)
   const opened = jest.fn(() => true)
   cart.sheets.attach('liquidationUnlocked', { open: opened, close() {} })
-  const add = (quantity: number) => cart.checkout.addToCart({ productId: chicken, quantity })
+  const add = (quantity: number) => cart.operations.addToCart({ productId: chicken, quantity })
   await add(3)
   await add(4)
   expect(opened).toHaveBeenCalledTimes(1)

@@ -16,7 +16,10 @@ export type Reply = {
 }
 
 export type SlotChange = {
-  shipments: { date: string; shipment_id: number | string; slot: string; type: 'dynamic_delivery' }[]
+  date: string
+  shipment_id: number | string
+  slot: string
+  type: 'dynamic_delivery'
 }
 
 export const customerKey = () => getPlatformValues().getCutomerKey()
@@ -69,9 +72,9 @@ export const CheckoutActions = {
   applyCoupon: (couponCode: string) => askCheckout('POST', 'v2/coupon', { query: { couponCode } }),
   removeCoupon: () => askCheckout('DELETE', 'v2/coupon'),
   toggleWallet: (isUsed: boolean) => askCheckout(isUsed ? 'POST' : 'DELETE', 'v2/wallet'),
-  changeSlot: ({ shipments }: SlotChange) =>
+  changeSlot: (shipment: SlotChange) =>
     askCheckout('POST', 'slot/v3/update', {
-      body: { shipments: shipments.map((shipment) => ({ customer_key: customerKey(), ...shipment })) },
+      body: { shipments: [{ customer_key: customerKey(), ...shipment }] },
     }),
 
   /** The last look at the cart before it is paid for. */

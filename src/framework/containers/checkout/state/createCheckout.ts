@@ -5,12 +5,10 @@ import { noAnswer, type Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
 import { betweenChanges, keepUnderway } from '@/shop/cart/cart'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
-import { ProductType } from '@/shop/product/cartProduct'
-import { type CheckoutApiResponse, quantityIn, readCheckout } from '../models/checkout'
+import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
 import type { AddressValue, RawSection } from '../models/sections'
-import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf, type SlotChange } from './checkoutClient'
-import type { CheckoutOperations } from './CheckoutContext'
+import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf } from './checkoutClient'
 import { sectionLooks } from './switches'
 import { tell } from './tell'
 
@@ -25,26 +23,13 @@ type State = {
   underway: number
 }
 
-type Listeners = {
-  onOutOfStock(): void
-  onCouponApplied(): void
-  /** The cart has just earned the deals of the day. */
-  onDealsUnlocked(lottieUrl: string): void
-}
-
-/** The service's word for a quantity that the shelves don't allow. */
-const OUT_OF_STOCK = 206
-
 const isHostAddress = (id: unknown) => String(id) === String(deliveryAddressId())
 
-/** The cart page's own copy of the cart, and all that changes it. */
-export function createCheckout(listeners: Listeners) {
+/** The cart page's own copy of the cart, and the one way to change it. */
+export function createCheckout() {
   let state: State = { sections: [], hostSections: [], apiState: 'loading', underway: 0 }
   let reads = 0
   let newestRead = Promise.resolve(false)
-  let areDealsToUnlock = false
-  /** Where the host app delivered to when the page was read. */
-  let hostAddressId: unknown
   let chosenAddress: AddressValue | undefined
   let isOrdering = false
   let isInDoubt = false
@@ -61,15 +46,10 @@ export function createCheckout(listeners: Listeners) {
     try {
       const page = readCheckout(sections, sectionLooks())
       if (page.data.length > 0 && !page.hasCart) return false
-      if (!page.deals?.isMcvReached) areDealsToUnlock = true
       // The service may go on with another address than the customer has chosen here.
-      if (
-        chosenAddress &&
-        isHostAddress(chosenAddress.addressId) &&
-        !isHostAddress(page.defaultAddress?.addressId)
-      )
-        page.defaultAddress = chosenAddress
-      set({ page, sections, hostSections })
+      const addresses = [page.defaultAddress, chosenAddress]
+      const defaultAddress = addresses.find((address) => isHostAddress(address?.addressId)) ?? addresses[0]
+      set({ page: { ...page, defaultAddress }, sections, hostSections })
       return true
     } catch (error) {
       notify(error)
@@ -78,23 +58,17 @@ export function createCheckout(listeners: Listeners) {
   }
 
   /** The way that every action takes: until the last one has ended, nothing else can be touched. */
-  async function during<Answer>(action: () => Promise<Answer>) {
+  function during<Answer>(action: () => Promise<Answer>) {
     set({ underway: state.underway + 1 })
-    try {
-      return await action()
-    } finally {
-      set({ underway: state.underway - 1 })
-    }
+    return action().finally(() => set({ underway: state.underway - 1 }))
   }
 
   /** What is being ordered stays as the customer has seen it: a step tapped just before comes too late. */
-  async function order<Answer>(action: () => Promise<Answer>) {
+  function order<Answer>(action: () => Promise<Answer>) {
     isOrdering = true
-    try {
-      return await during(action)
-    } finally {
+    return during(action).finally(() => {
       isOrdering = false
-    }
+    })
   }
 
   /** True once the page shows the cart as it is. */
@@ -123,7 +97,6 @@ export function createCheckout(listeners: Listeners) {
     if (isInDoubt && isMember !== wasMember) OrvantaStatusBridge.setOrvantaStatus(isMember)
     isInDoubt = false
     if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
-    hostAddressId = deliveryAddressId()
     set({ apiState: 'success' })
     return true
   }
@@ -164,69 +137,17 @@ export function createCheckout(listeners: Listeners) {
     host.checkout.keepUpdate(update).catch(notify)
   }
 
-  function celebrateDeals(productType: string) {
-    const { isMcvReached, state: dealsState, lottieUrl = '' } = state.page?.deals ?? {}
-    const isOrdinary = productType !== ProductType.DIGITAL && productType !== ProductType.LIQUIDATION
-    if (!areDealsToUnlock || !isOrdinary || !isMcvReached || dealsState !== 'UNLOCKED') return
-    areDealsToUnlock = false
-    listeners.onDealsUnlocked(lottieUrl)
-  }
-
-  const operations = {
-    async addToCart({ productId, quantity, productType = ProductType.PRODUCT, crosssellId = '' }) {
-      const isTaken = await change(
-        () =>
-          CheckoutActions.addToCart({
-            product_id: productId,
-            product_type: productType,
-            // One more than there is: a tap on minus just before may have gone through since this one.
-            quantity: Math.min(quantity, quantityIn(state.page, productId, productType) + 1),
-            crosssell_id: crosssellId,
-          }),
-        ({ code, message }) => (code === OUT_OF_STOCK ? listeners.onOutOfStock() : tell(message)),
-      )
-      if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(true)
-      if (isTaken) celebrateDeals(productType)
-      return isTaken
-    },
-
-    async removeProduct({ productId, productType, shipmentId }) {
-      const product = { shipment_id: shipmentId, type: '', product_type: productType, product_id: productId }
-      const isTaken = await change(
-        () => CheckoutActions.removeProduct(product),
-        ({ code, message, body }) =>
-          tell(body?.data && code !== OUT_OF_STOCK ? message : 'Unable to Remove Product'),
-      )
-      if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(false)
-      return isTaken
-    },
-
-    async applyCoupon(code) {
-      let refusal: string | undefined
-      const isTaken = await change(
-        () => CheckoutActions.applyCoupon(code),
-        ({ message, body }) => {
-          refusal = message
-          tell(body ? 'Unable to Apply Coupon' : message)
-        },
-      )
-      if (isTaken) listeners.onCouponApplied()
-      return refusal
-    },
-
-    removeCoupon: () => change(CheckoutActions.removeCoupon),
-    toggleWallet: (isUsed) => change(() => CheckoutActions.toggleWallet(isUsed)),
-  } satisfies Partial<CheckoutOperations>
-
   return {
-    ...operations,
-    changeSlot: (slot: SlotChange) => change(() => CheckoutActions.changeSlot(slot)),
+    change,
     load: () => load(false),
     reload: () => load(true),
     during,
     order,
-    /** Whether the order goes where the customer sees it going. The host app can change the address at any time. */
-    isAddressShown: () => isHostAddress(state.page?.defaultAddress?.addressId ?? hostAddressId),
+    /** False when the host app delivers elsewhere than the customer sees: it can change the address at any time. */
+    isAddressShown() {
+      const addressId = state.page?.defaultAddress?.addressId
+      return addressId === undefined || isHostAddress(addressId)
+    },
     chooseAddress: (address: AddressValue) => void (chosenAddress = address),
     /** Whether the cart may hold a change that the page doesn't show. */
     isInDoubt: () => isInDoubt,

@@ -44,6 +44,30 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     tell(isRefused ? reason : 'Your order may have been placed. Please check your orders')
   }
 
+  async function handOver(page: CheckoutApiResponse, merged: { data: unknown }) {
+    const sections = checkout.getState().hostSections
+    // The host's call may last as long as its payment does.
+    host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' }).catch(fail)
+    await wait(OPENING)
+  }
+
+  async function createOrder(page: CheckoutApiResponse) {
+    const sections = checkout.getState().hostSections
+    const ordering = CheckoutActions.createOrder({
+      total: page.amountToPay ?? '',
+      coupon: page.coupon?.appliedCoupon?.coupon ?? '',
+    })
+    void keepUnderway(ordering)
+    const { raw: order, ending } = await ordering
+    // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
+    // answer may exist all the same.
+    const isCartRead = checkout.reload()
+    void ending?.then(checkout.reload)
+    if (order?.status !== 'CREATED_WITH_SUCCESS') return void tellRefusal(order, isCartRead)
+    const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
+    host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
+  }
+
   /** Resolves to what the customer has to look at first, if the cart can't be ordered as it is. */
   async function walk(
     page: CheckoutApiResponse,
@@ -57,30 +81,8 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
       if (!title) return void tell(result.status === 'error' ? result.message : undefined)
       return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
     }
-
     if (deliveryAddressId() !== addressId) return void askWhereTo()
-    const sections = checkout.getState().hostSections
-    if (payment === 'online') {
-      // The host's call may last as long as its payment does.
-      host.checkout.openPayment({ merged, sections, isPaid: page.amountToPay === '0' }).catch(fail)
-      return void (await wait(OPENING))
-    }
-
-    const ordering = CheckoutActions.createOrder({
-      total: page.amountToPay ?? '',
-      coupon: page.coupon?.appliedCoupon?.coupon ?? '',
-    })
-    void keepUnderway(ordering)
-    const { raw: order, ending } = await ordering
-    // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
-    // answer may exist all the same.
-    const isCartRead = checkout.reload()
-    void ending?.then(checkout.reload)
-    if (order?.status === 'CREATED_WITH_SUCCESS') {
-      const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
-      return void host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
-    }
-    void tellRefusal(order, isCartRead)
+    await (payment === 'online' ? handOver(page, merged) : createOrder(page))
   }
 
   async function placeOrder(payment: Payment) {
