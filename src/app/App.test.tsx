@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import type { HostPlatform, Params } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler, useOwnBackPress } from '@/core/navigation/useBackHandler'
@@ -44,7 +44,6 @@ beforeEach(() => {
 })
 afterEach(() => {
   routes.splice(0, routes.length, ...pages)
-  NavigationService.ref = null
 })
 
 test.each<[HostPlatform, Partial<LaunchProperties>, string]>([

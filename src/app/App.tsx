@@ -1,13 +1,12 @@
 import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query'
-import { Suspense, useEffect, useLayoutEffect, useState } from 'react'
+import { Suspense, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { HostScreen } from '@/core/launch/useScreenLifecycle'
+import { HostScreen } from '@/core/screens/HostScreen'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
-import { NavigationService } from '@/core/navigation/NavigationService'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService, useSentry } from '@/core/reporting/SentryService'
 import { notify } from '@/core/reporting/notify'
@@ -28,7 +27,6 @@ export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
   useState(() => keepTracesOf(getPlatformValues().getAllValues()))
-  useStackBelow()
   useBackHandler()
   useSentry()
 
@@ -36,27 +34,12 @@ export function App(props: LaunchProperties) {
     <GestureHandlerRootView style={styles.root}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <QueryClientProvider client={queryClient}>
-          <HostScreen value={launch.hashCode}>
+          <HostScreen hashCode={launch.hashCode}>
             <Suspense>{getPage({ ...launch, pageName: pageNameOf(launch) })}</Suspense>
           </HostScreen>
         </QueryClientProvider>
       </SafeAreaProvider>
     </GestureHandlerRootView>
-  )
-}
-
-/** Leaves the stack under this page alone until the page has gone. */
-function useStackBelow() {
-  const [below] = useState(() => NavigationService.ref)
-  useLayoutEffect(() => {
-    NavigationService.ref = null
-  }, [])
-  // By then its own stack has gone.
-  useEffect(
-    () => () => {
-      NavigationService.ref ??= below
-    },
-    [below],
   )
 }
 

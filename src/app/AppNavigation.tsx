@@ -1,13 +1,12 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useQueryClient } from '@tanstack/react-query'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useState } from 'react'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
-import { LifecycleState, useHostLifecycle } from '@/core/host/events'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
-import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
 import { navigationIntegration } from '@/core/reporting/SentryService'
+import { useHostScreen } from '@/core/screens/HostScreen'
 import { useNativeCartReload } from '@/shop/navigation/useNativeCartReload'
 import { routes } from './routes'
 
@@ -16,8 +15,8 @@ const pageError = (tryAgain: () => void) => <ErrorScreen refetch={tryAgain} />
 const Stack = createNativeStackNavigator()
 
 export function AppNavigation({ initialProps }: { initialProps: LaunchProperties }) {
-  const [stack] = useState(() => createNavigationContainerRef<StackRoutes>())
-  const { hashCode, pageName } = initialProps
+  const { stack } = useHostScreen()
+  const { pageName } = initialProps
   const queryClient = useQueryClient()
   const [firstRoute] = useState(() => {
     const route = routes.find(({ name }) => name === pageName) ?? routes[0]!
@@ -25,19 +24,7 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
     return route.name
   })
 
-  useNativeCartReload(initialProps)
-  useEffect(() => {
-    NavigationService.ref = stack
-  }, [stack])
-  useLayoutEffect(
-    () => () => {
-      if (NavigationService.ref === stack) NavigationService.ref = null
-    },
-    [stack],
-  )
-  useHostLifecycle(hashCode, (state) => {
-    if (state === LifecycleState.onAppear) NavigationService.ref = stack
-  })
+  useNativeCartReload()
 
   return (
     <NavigationContainer

@@ -1,10 +1,12 @@
-import { NavigationService, type StackHandle } from '@/core/navigation/NavigationService'
+import { ground } from '@/core/screens/hostScreens'
+
+const { stack: unused } = ground
 
 /** Puts the pages on an in-app stack that answers as given, until the test ends. */
-export function standOn(stack: Partial<StackHandle>) {
-  NavigationService.ref = { isReady: () => true, ...stack } as StackHandle
+export function standOn(stack: Partial<typeof unused>) {
+  ground.stack = { ...unused, isReady: () => true, ...stack }
 }
 
 afterEach(() => {
-  NavigationService.ref = null
+  ground.stack = unused
 })

@@ -1,6 +1,5 @@
 import { act, render } from '@testing-library/react-native'
 import { createRef } from 'react'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { pretendHost } from '@tests/setup/host'
 import type { PlayerHandle } from './usePlayback'
 import { VideoPlayer } from './VideoPlayer'
@@ -27,7 +26,6 @@ const video = createRef<PlayerHandle>()
 
 beforeEach(() => {
   jest.clearAllMocks()
-  getPlatformValues().setValue({ instanceHashCode: 'screen-1' })
   render(<VideoPlayer ref={video} url="clip.mp4" autoPlay />)
 })
 

@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { createContext, use, useState, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
 import { LifecycleState } from '@/core/host/events'
-import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
+import { useScreenLifecycle } from '@/core/screens/HostScreen'
 
 function followApp(changed: () => void) {
   const subscription = AppState.addEventListener('change', changed)

@@ -2,7 +2,7 @@ import { act, render, screen, type RenderAPI } from '@testing-library/react-nati
 import { Keyboard, StyleSheet } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { ReactTestInstance } from 'react-test-renderer'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { HostScreen } from '@/core/screens/HostScreen'
 import { screenHeight } from '@/core/utils/screen'
 import { pretendHost } from '@tests/setup/host'
 import { pass } from '@tests/setup/time'
@@ -24,14 +24,16 @@ const isSeen = (message: string, { queryByText } = screen as Pick<RenderAPI, 'qu
   return words !== null && opacityOf(words) > 0
 }
 
-const host = (
+const page = (hashCode?: string) => (
   <SafeAreaProvider initialMetrics={{ frame: { x: 0, y: 0, width: 360, height: 780 }, insets }}>
-    <Toast />
+    <HostScreen hashCode={hashCode}>
+      <Toast />
+    </HostScreen>
   </SafeAreaProvider>
 )
 
 test('toasts of both looks show one after the other, each for its own time', async () => {
-  render(host)
+  render(page())
   await raise('first')
   await raise('second', { type: ToastType.androidToast, state: 'error', duration: 1000 })
   await pass(2400)
@@ -48,7 +50,7 @@ test('toasts of both looks show one after the other, each for its own time', asy
 })
 
 test('words that several failures have in common are said once', async () => {
-  render(host)
+  render(page())
   for (const message of ['offline', 'offline', 'offline', 'other']) await raise(message)
   await pass(3500)
   expect(isSeen('other')).toBe(true)
@@ -60,7 +62,7 @@ test('words that several failures have in common are said once', async () => {
 })
 
 test('a message that is missing takes no turn', async () => {
-  render(host)
+  render(page())
   await act(() => ToastService.showToast(undefined))
   await raise('')
   await raise('real')
@@ -68,29 +70,25 @@ test('a message that is missing takes no turn', async () => {
   expect(isSeen('real')).toBe(true)
 })
 
-test('a host that goes leaves what it has not shown to the one before it', async () => {
+test('a page that goes leaves what it has not shown to the one before it', async () => {
   expect(() => ToastService.showToast('nobody is there')).not.toThrow()
-  const page = render(host)
-  const search = render(host)
+  const lower = render(page())
+  const upper = render(page())
   await raise('first')
   await raise('second')
   await pass(1000)
   expect(isSeen('first')).toBe(true)
 
-  search.unmount()
+  upper.unmount()
   await pass(1000)
-  expect(isSeen('first', page)).toBe(true)
+  expect(isSeen('first', lower)).toBe(true)
   await pass(2500)
-  expect(isSeen('second', page)).toBe(true)
+  expect(isSeen('second', lower)).toBe(true)
 })
 
 test('toasts show on the page that the customer has come back to', async () => {
-  const openPage = (instanceHashCode: string) => {
-    getPlatformValues().setValue({ instanceHashCode })
-    return render(host)
-  }
-  const lower = openPage('lower')
-  openPage('upper')
+  const lower = render(page('lower'))
+  render(page('upper'))
   act(() => pretendHost.lifecycle('onAppear', undefined, 'lower'))
   await raise('here')
   await pass(1000)
@@ -103,7 +101,7 @@ test('a pill rests above the keyboard, and at its own place once the keyboard ha
     listeners[name] = listener as (event: object) => void
     return { remove: () => delete listeners[name] } as never
   })
-  const { unmount } = render(host)
+  const { unmount } = render(page())
   await raise('pill', { type: ToastType.androidToast })
   const bottom = () => styleOf(screen.getByRole('alert').parent!.parent!).bottom
   const event = { endCoordinates: { height: 300 } }

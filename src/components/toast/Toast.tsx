@@ -1,5 +1,6 @@
 import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useHostScreen } from '@/core/screens/HostScreen'
+import { hostScreens } from '@/core/screens/hostScreens'
 import { wait } from '@/core/utils/timing'
 import { useKeyboardHeight } from '../keyboard/useKeyboard'
 import { BannerToast } from './BannerToast'
@@ -23,14 +24,12 @@ const DEFAULT_DURATION = 2500
 
 /** What a toast host draws, and the handle on the look that draws it. The last toast stays, out of sight. */
 function useToastStyle() {
-  const [host] = useState({})
-  const head = useSyncExternalStore(toastQueue.subscribe, () => toastQueue.headFor(host))
+  const isInFront = useToastsInFront()
+  const next = useSyncExternalStore(toastQueue.subscribe, () => toastQueue.head)
+  const head = isInFront ? next : undefined
   const [shown, setShown] = useState<QueuedToast>({ message: '', params: {} })
   const toastUIRef = useRef<ToastLook>(null)
   if (head && head !== shown) setShown(head)
-
-  useLayoutEffect(() => toastQueue.mount(host), [host])
-  useOnAppear(() => toastQueue.bringToFront(host))
 
   useEffect(() => {
     const look = toastUIRef.current
@@ -55,4 +54,16 @@ function useToastStyle() {
   }, [head])
 
   return { ...shown, toastUIRef }
+}
+
+function useToastsInFront() {
+  const screen = useHostScreen()
+  useLayoutEffect(() => {
+    const stop = hostScreens.showToastsOn(screen)
+    return () => {
+      stop()
+      if (!hostScreens.withToasts) toastQueue.clear()
+    }
+  }, [screen])
+  return useSyncExternalStore(hostScreens.subscribe, () => hostScreens.withToasts === screen)
 }

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { hostScreens } from '@/core/screens/hostScreens'
 import { createSignal } from '@/core/utils/createSignal'
 
 export enum ToastType {
@@ -18,10 +19,7 @@ export type ToastMessage = string | ReactElement
 
 export type QueuedToast = { message: ToastMessage; params: ToastParams }
 
-type Host = object
-
 let queue: QueuedToast[] = []
-let hosts: Host[] = []
 const { subscribe, emit } = createSignal()
 
 export class ToastService {
@@ -30,33 +28,24 @@ export class ToastService {
    * that show or wait already are not said again.
    */
   static showToast(message: ToastMessage | null | undefined, params: ToastParams = {}) {
-    if (!message || hosts.length === 0) return
+    if (!message || !hostScreens.withToasts) return
     if (queue.some((queued) => queued.message === message)) return
     queue = [...queue, { message, params }]
     emit()
   }
 }
 
-/** One queue for all mounted hosts: the newest shows it, and one that goes leaves it to the host before. */
+/** One queue for all pages: the one in front shows it, and one that goes leaves it to the page before. */
 export const toastQueue = {
-  mount(host: Host) {
-    hosts = [...hosts, host]
-    emit()
-    return () => {
-      hosts = hosts.filter((mounted) => mounted !== host)
-      if (hosts.length === 0) queue = []
-      emit()
-    }
-  },
-  /** Hands the queue to the hosts of a page that the customer has come back to. */
-  bringToFront(host: Host) {
-    if (hosts.includes(host)) hosts = [...hosts.filter((mounted) => mounted !== host), host]
-    emit()
-  },
   subscribe,
-  headFor: (host: Host) => (hosts.at(-1) === host ? queue[0] : undefined),
+  get head(): QueuedToast | undefined {
+    return queue[0]
+  },
   remove(toast: QueuedToast) {
     queue = queue.filter((queued) => queued !== toast)
     emit()
+  },
+  clear() {
+    queue = []
   },
 }

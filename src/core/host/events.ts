@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
 import { host } from './host'
-import type { LifecycleListener } from './types'
 
 export { LifecycleState } from './types'
 
@@ -34,10 +33,4 @@ export function useOnOtherCustomer(listener: () => void) {
     ]
     return () => stops.forEach((stop) => stop())
   }, [])
-}
-
-/** Follows the life of one host screen for as long as the caller is mounted. */
-export function useHostLifecycle(hashCode: unknown, listener: LifecycleListener) {
-  const notify = useEffectEvent(listener)
-  useEffect(() => host.onLifecycle(hashCode, (state, detail) => notify(state, detail)), [hashCode])
 }

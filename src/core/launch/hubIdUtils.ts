@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { host } from '../host/host'
 import { getPlatformValues } from './PlatformValues'
-import { useOnAppear } from './useScreenLifecycle'
+import { useOnAppear } from '../screens/HostScreen'
 
 /** Where the host can't tell, what it told at the launch holds. */
 const getHubId = async () => (await host.getHubId()) ?? getPlatformValues().getValue('hubId')

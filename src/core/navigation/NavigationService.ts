@@ -1,6 +1,7 @@
-import { CommonActions, type NavigationContainerRef, StackActions } from '@react-navigation/native'
+import { CommonActions, StackActions } from '@react-navigation/native'
 import { host } from '../host/host'
 import type { Params } from '../host/types'
+import { hostScreens } from '../screens/hostScreens'
 import type { ScreenName } from './ScreenNames'
 
 export enum NavigationType {
@@ -8,14 +9,13 @@ export enum NavigationType {
   push,
 }
 
-export type StackRoutes = Record<string, object | undefined>
-export type StackHandle = NavigationContainerRef<StackRoutes>
-
 type Destination = { name: ScreenName; params?: Params; type?: NavigationType }
 
 /** Drives the stack of the host screen that the customer sees. */
 export const NavigationService = {
-  ref: null as StackHandle | null,
+  get ref() {
+    return hostScreens.inFront.stack
+  },
 
   goBack() {
     const stack = readyStack()
@@ -39,4 +39,4 @@ export const NavigationService = {
   },
 }
 
-export const readyStack = () => (NavigationService.ref?.isReady() ? NavigationService.ref : undefined)
+const readyStack = () => (NavigationService.ref.isReady() ? NavigationService.ref : undefined)

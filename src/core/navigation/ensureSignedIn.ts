@@ -1,7 +1,7 @@
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
 import { notify } from '../reporting/notify'
-import { NavigationService } from './NavigationService'
+import { hostScreens } from '../screens/hostScreens'
 
 /** Asks a guest to sign in with the host app. True when the customer is known, with a current customer key. */
 export async function ensureSignedIn() {
@@ -11,11 +11,11 @@ export async function ensureSignedIn() {
 }
 
 async function signIn() {
-  const stack = NavigationService.ref
+  const asking = hostScreens.inFront
   try {
     const isSignedIn = Boolean(await host.openLogin())
     // The host answers just before it shows the page again that has asked.
-    if (stack?.isReady()) NavigationService.ref = stack
+    hostScreens.bringToFront(asking)
     return isSignedIn
   } catch (error) {
     notify(error)

@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, render, renderHook } from '@testing-library/react-native'
 import { useRef } from 'react'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
-import { getPlatformValues } from '../launch/PlatformValues'
 import {
   PageRegisterService,
   PreviousPageAndSourceModule,
@@ -34,7 +33,6 @@ test('A page can be left whatever the host answers to its registration', () => {
 })
 
 test('A page registers with its present info when it comes to the front, not while another covers it', () => {
-  getPlatformValues().setValue({ instanceHashCode: 7 })
   let chosenCategory: { current: number | null } = { current: null }
   const Listing = () => {
     chosenCategory = useRef<number | null>(4)
@@ -58,13 +56,13 @@ test('A page registers with its present info when it comes to the front, not whi
 
   chosenCategory.current = 5
   act(() => stack.dispatch(StackActions.push('product')))
-  act(() => pretendHost.lifecycle('onAppear', undefined, 7))
+  act(() => pretendHost.lifecycle('onAppear'))
   expect(previousPage.info).toBe('4')
 
   act(() => stack.goBack())
   expect(previousPage.info).toBe('5')
   chosenCategory.current = null
-  act(() => pretendHost.lifecycle('onAppear', undefined, 7))
+  act(() => pretendHost.lifecycle('onAppear'))
   expect(previousPage.info).toBe('NA')
 })
 

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react'
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
-import { useOnAppear } from '../launch/useScreenLifecycle'
+import { useOnAppear } from '../screens/HostScreen'
 
 type PreviousPage = { source: string; sourceInfo?: string }
 

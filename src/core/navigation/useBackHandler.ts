@@ -1,74 +1,44 @@
 import { NavigationContext } from '@react-navigation/native'
-import { use, useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { use, useEffect, useEffectEvent } from 'react'
 import { host } from '../host/host'
-import { useHostScreen, useOnAppear } from '../launch/useScreenLifecycle'
-import { NavigationService, readyStack } from './NavigationService'
+import { useHostScreen } from '../screens/HostScreen'
+import { hostScreens } from '../screens/hostScreens'
+import { NavigationService } from './NavigationService'
 
-type Handler = {
-  screen: ReturnType<typeof useHostScreen>
-  press: () => void
-  /** False while another page of the stack lies over the handler's own. */
-  isInFront: () => boolean
-}
-
-const handlers: Handler[] = []
-
-/** Those of one host screen stand together: what opens on a covered one must not take the press. */
-function addHandler(screen: Handler['screen'], press: Handler['press'], isInFront = () => true) {
-  const handler = { screen, press, isInFront }
-  const neighbour = handlers.findLastIndex((other) => other.screen === screen)
-  handlers.splice(neighbour === -1 ? handlers.length : neighbour + 1, 0, handler)
-  return () => void handlers.splice(handlers.indexOf(handler), 1)
-}
-
-/** A host screen can come back to the front while the one that lay over it is still there. */
-function bringForward(screen: Handler['screen']) {
-  const rank = (handler: Handler) => Number(handler.screen === screen)
-  handlers.sort((one, other) => rank(one) - rank(other))
-}
-
-const handleBackPress = () => {
-  handlers.findLast(({ isInFront }) => isInFront())?.press()
+/** The press belongs to what opened last on the page in front. A page without a stack has only its host screen to leave. */
+function handleBackPress() {
+  const { backHandlers, stack } = hostScreens.inFront
+  const own = backHandlers.findLast(({ isInFront }) => isInFront())
+  if (own) own.press()
+  else if (stack.isReady()) NavigationService.goBack()
+  else host.closeScreen()
   return true
 }
 
 /** Handles the hardware back press while the caller is mounted: one step back, then the callback. */
 export function useBackHandler(callback?: () => void) {
-  const screen = useHostScreen()
-  useOnAppear(() => bringForward(screen))
-  // The root gives no callback. It takes its place before the pages in it take theirs, so that theirs win.
-  useLayoutEffect(() => (callback ? undefined : addHandler(screen, goBackOrLeave)), [screen, callback])
-
-  useEffect(() => {
-    if (!callback) return
-    return addHandler(screen, () => {
-      NavigationService.goBack()
-      callback()
-    })
-  }, [screen, callback])
-
-  useEffect(() => host.onHardwareBack(handleBackPress), [callback])
+  useOwnBackPress(
+    callback &&
+      (() => {
+        NavigationService.goBack()
+        callback()
+      }),
+  )
 }
 
 /** Takes the hardware back press for something of the caller's own, as a sheet is, while its page is in front. */
-export function useOwnBackPress(listener: () => void) {
+export function useOwnBackPress(listener?: () => void) {
   const navigation = use(NavigationContext)
-  const screen = useHostScreen()
-  const notify = useEffectEvent(listener)
-  useEffect(
-    () =>
-      addHandler(
-        screen,
-        () => notify(),
-        () => navigation?.isFocused() ?? true,
-      ),
-    [screen, navigation],
-  )
-  useEffect(() => host.onHardwareBack(handleBackPress), [])
-}
+  const { backHandlers } = useHostScreen()
+  const press = useEffectEvent(() => listener?.())
+  const isTaken = listener !== undefined
 
-/** A page outside the in-app stack, as the wallet is, has only its host screen to leave. */
-function goBackOrLeave() {
-  if (readyStack()) NavigationService.goBack()
-  else host.closeScreen()
+  useEffect(() => {
+    if (!isTaken) return
+    const handler = { press: () => press(), isInFront: () => navigation?.isFocused() ?? true }
+    backHandlers.push(handler)
+    return () => void backHandlers.splice(backHandlers.indexOf(handler), 1)
+  }, [isTaken, navigation, backHandlers])
+  // The platform asks first who listened last, and a stack that opened since would go back by itself.
+  useEffect(() => host.onHardwareBack(handleBackPress), [])
 }

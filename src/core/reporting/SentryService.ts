@@ -1,7 +1,7 @@
 import { useEffect } from 'react'
 import { getPlatformValues } from '../launch/PlatformValues'
-import { useOnAppear } from '../launch/useScreenLifecycle'
 import { RemoteConfig } from '../config/RemoteConfig'
+import { hostScreens } from '../screens/hostScreens'
 import { settings } from '../settings'
 import { bundleVersion } from '../utils/packageManifest'
 import { reporter } from './reporter'
@@ -56,5 +56,5 @@ function identify() {
 /** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
 export function useSentry() {
   useEffect(identify, [])
-  useOnAppear(identify)
+  useEffect(() => hostScreens.subscribe(identify), [])
 }

@@ -1,6 +1,7 @@
 import { renderHook } from '@testing-library/react-native'
 import { pretendHost, startHost } from '@tests/setup/host'
 import { getPlatformValues } from '../launch/PlatformValues'
+import { HostScreen } from '../screens/HostScreen'
 import { reporter } from './reporter'
 import { onError, SentryService, useSentry } from './SentryService'
 
@@ -25,16 +26,15 @@ test('reports say who the customer is, never with their token, and anew when the
     authToken: 'secret',
     customerKey: 'NA',
     guestKey: 'guest-1',
-    instanceHashCode: 's1',
   })
-  renderHook(() => useSentry())
+  renderHook(() => useSentry(), { wrapper: HostScreen })
   expect(identify).toHaveBeenCalledWith({
     environment: 'production',
     userId: 'guest-1',
     context: expect.not.objectContaining({ authToken: expect.anything() }),
   })
   getPlatformValues().setValue({ env: 'QA', customerKey: 'customer-2' })
-  pretendHost.lifecycle('onAppear', undefined, 's1')
+  pretendHost.lifecycle('onAppear')
   expect(identify).toHaveBeenLastCalledWith(
     expect.objectContaining({ environment: 'development', userId: 'customer-2' }),
   )

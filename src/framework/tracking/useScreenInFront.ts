@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useRef } from 'react'
 import { LifecycleState } from '@/core/host/events'
-import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
+import { useScreenLifecycle } from '@/core/screens/HostScreen'
 
 /** Sheets of the home page, which stand outside the stack. */
 const excludedScreens = ['usersignal', 'temp']

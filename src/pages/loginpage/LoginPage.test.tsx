@@ -1,4 +1,4 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
+import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import { ActivityIndicator } from 'react-native'
@@ -6,7 +6,7 @@ import { Toast } from '@/components/toast/Toast'
 import { ToastService } from '@/components/toast/ToastService'
 import type { HostPlatform } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { NavigationService, type StackRoutes } from '@/core/navigation/NavigationService'
+import { NavigationService } from '@/core/navigation/NavigationService'
 import { reporter } from '@/core/reporting/reporter'
 import { wait } from '@/core/utils/timing'
 import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
@@ -23,15 +23,10 @@ beforeEach(() => {
   service.mockReset().mockResolvedValue({ status: 'success' })
   global.fetch = jest.fn(async (_, { body }) => Response.json(await service(JSON.parse(body)))) as jest.Mock
 })
-afterEach(() => {
-  NavigationService.ref = null
-})
 
 async function open(params: object = {}) {
-  const stack = createNavigationContainerRef<StackRoutes>()
-  NavigationService.ref = stack
   render(
-    <NavigationContainer ref={stack}>
+    <NavigationContainer ref={NavigationService.ref}>
       <Stack.Navigator>
         <Stack.Screen name="LoginScreen" component={LoginPage} initialParams={params} />
         <Stack.Screen name="OtpScreen" component={NextPage} />
@@ -75,7 +70,7 @@ test('only ten digits are sent, with the token of the last passed check from the
       customer_key: 'customer-1',
     })),
   )
-  expect(NavigationService.ref!.getCurrentRoute()).toMatchObject({
+  expect(NavigationService.ref.getCurrentRoute()).toMatchObject({
     name: 'OtpScreen',
     params: { phoneNumber: '9876543210', otpSendCount: 1 },
   })
@@ -136,7 +131,7 @@ test('a code that is sent after the customer has skipped signing in leads nowher
   await getOtp()
   fireEvent.press(screen.getByText('SKIP'))
   await pass(500)
-  expect(NavigationService.ref!.getCurrentRoute()!.name).toBe('LoginScreen')
+  expect(NavigationService.ref.getCurrentRoute()!.name).toBe('LoginScreen')
   expect(hostCalls('initializeSmsClient')).toEqual([])
 })
 

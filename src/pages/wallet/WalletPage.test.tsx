@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { HostPlatform } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { Queries } from '@tests/setup/queries'
 import { pass } from '@tests/setup/time'
@@ -11,7 +10,6 @@ const service = jest.fn()
 
 beforeEach(() => {
   jest.useFakeTimers()
-  getPlatformValues().setValue({ instanceHashCode: 'screen-1' })
   service.mockReset()
   global.fetch = jest.fn(async (url) => service(String(url))) as jest.Mock
 })

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAfterMotion } from '@/components/stepper/watchedMotion'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 import { useOnFocus } from '@/core/navigation/useOnFocus'
 import { type PageName, useCouponsQuery } from '@/shop/cart/couponNudges'
 import { type CartLine, cartSummary } from '@/shop/cart/records'

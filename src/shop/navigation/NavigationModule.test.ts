@@ -80,13 +80,13 @@ test('a destination that one host lacks opens nothing there', () => {
 describe('leaving our pages on iOS', () => {
   const leave = (route: string, detail = {}) => {
     standOn({ getCurrentRoute: () => ({ key: route, name: route }) })
-    pretendHost.lifecycle('willDisappear', detail, 'screen-1')
+    pretendHost.lifecycle('willDisappear', detail)
   }
   const reloads = () => hostCalls('reloadNativeCart').length
 
   beforeEach(() => {
     startHost('ios')
-    renderHook(() => useNativeCartReload({ hashCode: 'screen-1' }))
+    renderHook(() => useNativeCartReload())
   })
 
   test("reloads the host's cart, except for the one leave that opens that cart", () => {

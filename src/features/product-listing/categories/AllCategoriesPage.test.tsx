@@ -28,13 +28,13 @@ const answer = (body: object, status = 200) =>
   grocer.mockImplementation(async () => Response.json(body, { status }))
 
 function openPage() {
-  getPlatformValues().setValue({ env: 'QA', hubId: '4', instanceHashCode: 7 })
+  getPlatformValues().setValue({ env: 'QA', hubId: '4' })
   render(<AllCategoriesPage />, { wrapper: Queries })
 }
 
 function comeBack(hubId: string) {
   pretendHost.memory.hubId = hubId
-  act(() => pretendHost.lifecycle('onAppear', undefined, 7))
+  act(() => pretendHost.lifecycle('onAppear'))
 }
 
 beforeEach(() => {

@@ -6,7 +6,7 @@ import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
 import { useOnOtherHub } from '@/core/launch/hubIdUtils'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 import { viewabilityConfig } from '@/framework/tracking/viewability/viewabilityConfig'
 import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
 import {

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
 import { searchEvents, searchHomepage } from '../analytics/searchEvents'
 

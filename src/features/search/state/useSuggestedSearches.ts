@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
 import { useCustomerKey, usePlatformValues } from '@/core/launch/PlatformValues'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { listOf } from '@/core/utils/parsing'

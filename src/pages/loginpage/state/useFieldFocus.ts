@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
 import type { TextInput } from 'react-native'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 
 /** The keyboard only comes up for a field that takes the focus a little after its screen has come into sight. */
 const DELAY = 100

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
 import { LifecycleState } from '@/core/host/events'
-import { useScreenLifecycle } from '@/core/launch/useScreenLifecycle'
+import { useScreenLifecycle } from '@/core/screens/HostScreen'
 import { useIsHere } from '@/core/utils/useIsHere'
 import { cancelPaymentAndRetry } from '../data/trackingServices'
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
-import { useOnReturn } from '@/core/launch/useScreenLifecycle'
+import { useOnReturn } from '@/core/screens/HostScreen'
 import { statusOf } from '../data/deliveryTimer'
 import { useCancelPayment } from './useCancelPayment'
 import { useNpsDetails } from './useNpsDetails'

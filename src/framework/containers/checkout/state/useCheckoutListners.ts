@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { NativeEventListener } from '@/core/host/events'
-import { useOnAppear } from '@/core/launch/useScreenLifecycle'
+import { useOnAppear } from '@/core/screens/HostScreen'
 
 /** The cart can have changed whenever the customer was elsewhere, and when the host app says so. */
 export function useCheckoutListners(reload: () => void) {

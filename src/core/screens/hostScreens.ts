@@ -1,0 +1,75 @@
+import { createNavigationContainerRef } from '@react-navigation/native'
+import { host } from '../host/host'
+import { LifecycleState } from '../host/types'
+import type { LaunchProperties } from '../launch/LaunchProperties'
+import { createSignal } from '../utils/createSignal'
+
+export type StackRoutes = Record<string, object | undefined>
+
+type BackHandler = {
+  press(): void
+  /** False while another page of the stack lies over the handler's own. */
+  isInFront(): boolean
+}
+
+const createHostScreen = (hashCode?: LaunchProperties['hashCode']) => ({
+  hashCode,
+  /** Ready while the page in the host screen is a stack. */
+  stack: createNavigationContainerRef<StackRoutes>(),
+  /** The newest last. */
+  backHandlers: [] as BackHandler[],
+  hasToasts: false,
+})
+
+type HostScreen = ReturnType<typeof createHostScreen>
+
+/** Stands below them all, so that there is always one in front. */
+export const ground = createHostScreen()
+
+let screens = [ground]
+const { subscribe, emit } = createSignal()
+
+/** The host screens that show a page of ours, in the order in which the customer sees them. */
+export const hostScreens = {
+  /** Tells that one has opened, closed or come into sight. */
+  subscribe,
+
+  get inFront() {
+    return screens.at(-1)!
+  },
+
+  /** The one whose page shows toasts now. Not every page does. */
+  get withToasts() {
+    return screens.findLast(({ hasToasts }) => hasToasts)
+  },
+
+  showToastsOn(screen: HostScreen) {
+    const show = (hasToasts: boolean) => {
+      screen.hasToasts = hasToasts
+      emit()
+    }
+    show(true)
+    return () => show(false)
+  },
+
+  create: createHostScreen,
+
+  open(screen: HostScreen) {
+    screens = [...screens, screen]
+    const stop = host.onLifecycle(screen.hashCode, (state) => {
+      if (state === LifecycleState.onAppear) hostScreens.bringToFront(screen)
+    })
+    emit()
+    return () => {
+      stop()
+      screens = screens.filter((other) => other !== screen)
+      emit()
+    }
+  },
+
+  /** One can come back while another that lay over it is still there. */
+  bringToFront(screen: HostScreen) {
+    if (screens.includes(screen)) screens = [...screens.filter((other) => other !== screen), screen]
+    emit()
+  },
+}
