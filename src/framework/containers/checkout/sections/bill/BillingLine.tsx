@@ -25,18 +25,20 @@ export function BillingLine({ titleKey, details = [], tooltip, messageTag, code,
   return (
     <View style={styles.row}>
       <View style={styles.words}>
-        <Text variant="text2" color={line.isDetail ? '$grey1' : '$brenmarBlack'} flexShrink={1}>
-          {titleKey}
-        </Text>
+        <View style={styles.title}>
+          <Text variant="text2" color={line.isDetail ? '$grey1' : '$brenmarBlack'} flexShrink={1}>
+            {titleKey}
+          </Text>
+          {details.length > 0 && (
+            <Animated.View
+              style={[motion.chevron, { transform: [{ rotate: line.isOpen ? '180deg' : '0deg' }] }]}
+            >
+              <ChevronDown size={12} />
+            </Animated.View>
+          )}
+          {tooltip && <IconsWithTooltip tooltip={tooltip} />}
+        </View>
         {!!code && <CouponCode text={code} />}
-        {details.length > 0 && (
-          <Animated.View
-            style={[motion.chevron, { transform: [{ rotate: line.isOpen ? '180deg' : '0deg' }] }]}
-          >
-            <ChevronDown size={12} />
-          </Animated.View>
-        )}
-        {tooltip && <IconsWithTooltip tooltip={tooltip} />}
         {messageTag && <MessageTag {...messageTag} />}
       </View>
       <ReviewPrice {...line} />
@@ -71,7 +73,7 @@ const MessageTag = ({ message, iconUrl }: { message: string; iconUrl?: string })
     style={styles.tag}
   >
     {!!iconUrl && <Picture source={iconUrl} contentFit="contain" style={styles.sign} />}
-    <Text variant="text3" color={iconUrl ? '$white' : '$leafGreen1'}>
+    <Text variant="text3" color={iconUrl ? '$white' : '$leafGreen1'} flexShrink={1}>
       {message}
     </Text>
   </LinearGradient>
@@ -81,9 +83,12 @@ const motion = css.create({ chevron: { transitionProperty: 'transform', transiti
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // A tag or a code that has no room beside the title stands under it.
+  words: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   prices: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tag: {
+    flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

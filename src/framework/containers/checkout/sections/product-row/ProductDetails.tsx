@@ -38,7 +38,7 @@ export function ProductDetails({ product, isCounted, isGiveAway, onOrvantaIngres
         onPress={onOrvantaIngressPress}
         style={styles.details}
       >
-        <Text variant="text3" color="$grey1">
+        <Text variant="text3" color="$grey1" flexShrink={guidance ? 0 : 1}>
           {details}
         </Text>
         {!!guidance && (

@@ -32,7 +32,6 @@ export function ShipmentTitle({ label, deliveryType, isDark, onChangeSlot }: Pro
         <Text
           variant={isDark ? 'title10' : 'title9'}
           color={isSoldOut ? '$grey1' : '$smokeyGreyLight'}
-          numberOfLines={1}
           flexShrink={1}
         >
           {message}{' '}
@@ -69,10 +68,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 8,
-    height: 33,
+    minHeight: 33,
     paddingHorizontal: 12,
   },
-  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 4 },
   icon: { width: 16, height: 16 },
   wideIcon: { width: 24 },
   tab: {
