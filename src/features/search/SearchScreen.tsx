@@ -19,7 +19,7 @@ import { usePopularSearches } from './state/useSuggestedSearches'
 import { CartCroutonView } from './views/CartCroutonView'
 import { Landing } from './views/landing/Landing'
 import { LandingHeader } from './views/landing/LandingHeader'
-import { LandingShimmer } from './views/landing/LandingShimmer'
+import { LandingShimmer, WidgetShimmer } from './views/landing/LandingShimmer'
 import { SearchResults } from './views/results/SearchResults'
 import { SearchBar } from './views/SearchBar'
 
@@ -57,7 +57,6 @@ export function SearchScreen({
 
   const isNothingFound = search.results?.products.length === 0
   const isLanding = !search.isSearching || isNothingFound
-  const isLandingLoading = popularSearches.isLoading || (landing.isLoading && !isNothingFound)
 
   const rememberLast = useEffectEvent(() => {
     if (!isNothingFound) addRecentSearch(text)
@@ -110,8 +109,8 @@ export function SearchScreen({
         }}
       />
       {!isLanding && <SearchResults search={search} searchText={text} canNavigate={canNavigate} />}
-      {isLanding && isLandingLoading && <LandingShimmer />}
-      {isLanding && !isLandingLoading && (
+      {isLanding && popularSearches.isLoading && <LandingShimmer />}
+      {isLanding && !popularSearches.isLoading && (
         <Landing widgets={landing.widgets ?? []} canNavigate={Boolean(canNavigate)} onTouchStart={noteTouch}>
           <LandingHeader
             searchText={text}
@@ -120,6 +119,7 @@ export function SearchScreen({
             popularSearches={popularSearches.data ?? none}
             onPick={pick}
           />
+          {landing.isLoading && <WidgetShimmer />}
         </Landing>
       )}
       <CartCroutonView canNavigate={canNavigate ?? true} />

@@ -14,6 +14,19 @@ export const LandingShimmer = () => (
         <ShimmerBlock key={index} style={[styles.pill, { width }]} />
       ))}
     </View>
+    <Widget />
+  </Shimmer>
+)
+
+/** Stands in for the widgets alone. */
+export const WidgetShimmer = () => (
+  <Shimmer>
+    <Widget />
+  </Shimmer>
+)
+
+const Widget = () => (
+  <>
     <ShimmerBlock style={[styles.title, styles.lowerTitle]} />
     <View style={styles.grid}>
       {Array.from({ length: 8 }, (_, index) => (
@@ -23,7 +36,7 @@ export const LandingShimmer = () => (
         </View>
       ))}
     </View>
-  </Shimmer>
+  </>
 )
 
 const styles = tokenStyles({
