@@ -124,6 +124,35 @@ test.each([
   expect(showToast).not.toHaveBeenCalled()
 })
 
+test('a Truecaller sign-in that the host begins and never ends leaves the phone number', async () => {
+  offerTruecaller(() => new Promise(() => {}))
+  await open({ isTruecallerEnabled: true })
+  await pass(60_000)
+  expect(screen.queryByText(/^Truecaller Login Failed!/)).toBeNull()
+  act(() => pretendHost.emit('TrueCallerBottomSheetInteractionDone', { ApiCallInitiated: true }))
+  screen.UNSAFE_getByType(ActivityIndicator)
+  await pass(31_000)
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull()
+  screen.getByText(/^Truecaller Login Failed!/)
+})
+
+test('a number corrected while its code is on the way gets a code of its own', async () => {
+  service.mockImplementation(() => wait(500).then(() => ({ status: 'success' })))
+  await open()
+  const field = screen.getByLabelText('Mobile number')
+  fireEvent.changeText(field, '9876543210')
+  await getOtp()
+  fireEvent.changeText(field, '9876543211')
+  await pass(500)
+  expect(NavigationService.ref!.getCurrentRoute()!.name).toBe('LoginScreen')
+  await getOtp()
+  await pass(500)
+  expect(NavigationService.ref!.getCurrentRoute()!.params).toEqual({
+    phoneNumber: '9876543211',
+    otpSendCount: 1,
+  })
+})
+
 test('a code that is sent after the customer has skipped signing in leads nowhere', async () => {
   service.mockImplementationOnce(() => wait(500).then(() => ({ status: 'success' })))
   await open()

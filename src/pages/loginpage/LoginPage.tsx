@@ -17,15 +17,13 @@ export function LoginPage({ route }: Props) {
   const { isButtonClicked = true, isTruecallerEnabled = false } = route.params ?? {}
   const [phoneNumber, setPhoneNumber] = useState('')
   const check = useRef<HumanCheckHandle>(null)
-  const { isLoading, error, clearError, getOtp, giveUp, sendCount, onVerify } = useGetOtp(() =>
-    check.current?.open(),
-  )
+  const { isLoading, error, getOtp, giveUp, sendCount, onVerify } = useGetOtp(() => check.current?.open())
   const truecaller = useTruecaller(isTruecallerEnabled)
   useLoginPageViewed({ sendCount, isButtonClicked, hasTruecallerFailed: truecaller.hasFailed })
 
   const changeNumber = (next: string) => {
     setPhoneNumber(next)
-    clearError()
+    giveUp()
   }
   return (
     <LoginFlowBackground>
@@ -35,8 +33,7 @@ export function LoginPage({ route }: Props) {
         <PhoneBox
           phoneNumber={phoneNumber}
           onChange={changeNumber}
-          // It may have been another number by the time that one was refused.
-          error={error?.phoneNumber === phoneNumber ? error.text : undefined}
+          error={error}
           showTruecallerFlow={isTruecallerEnabled}
         />
       </View>

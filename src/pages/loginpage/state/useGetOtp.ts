@@ -9,23 +9,24 @@ import { GENERIC_FAILURE, messageOf, sendOtpToPhone } from '../data/signInServic
 /** Has a code sent to a phone number and opens the page that takes it. */
 export function useGetOtp(openCheck: () => void) {
   const [isLoading, setIsLoading] = useState(false)
-  const [error, setError] = useState<{ phoneNumber: string; text: string }>()
+  const [error, setError] = useState<string>()
   const sendCount = useRef(0)
   const checkToken = useRef('')
-  const isWanted = useRef(false)
+  const newest = useRef({})
   const navigation = useNavigation()
 
   async function getOtp(phoneNumber: string) {
-    isWanted.current = true
+    const own = (newest.current = {})
     setIsLoading(true)
     const result = await sendOtpToPhone(phoneNumber, checkToken.current)
+    if (own !== newest.current) return
     setIsLoading(false)
-    // The customer may have gone back in the meantime, or on without signing in.
-    if (!isWanted.current || !navigation.isFocused()) return
+    // The customer may have gone back in the meantime.
+    if (!navigation.isFocused()) return
 
     if (result.status === 'error') {
       if (result.data?.is_captcha_required) openCheck()
-      else setError({ phoneNumber, text: messageOf(result) || GENERIC_FAILURE })
+      else setError(messageOf(result) || GENERIC_FAILURE)
       return
     }
     LoginAnalytics.onClick('getotpcta')
@@ -40,10 +41,12 @@ export function useGetOtp(openCheck: () => void) {
   return {
     isLoading,
     error,
-    clearError: () => setError(undefined),
     getOtp,
+    /** The customer goes on without signing in, or with another number. */
     giveUp() {
-      isWanted.current = false
+      newest.current = {}
+      setIsLoading(false)
+      setError(undefined)
     },
     sendCount,
     onVerify(token: string) {

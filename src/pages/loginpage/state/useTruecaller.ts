@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { ToastService, ToastType } from '@/components/toast/ToastService'
 import { NativeEventListener } from '@/core/host/events'
 import { host } from '@/core/host/host'
-import { wait } from '@/core/utils/timing'
+import { inTime, wait } from '@/core/utils/timing'
 import { LoginAnalytics } from '../analytics/signInEvents'
 import { handOff } from '../data/handOff'
 
@@ -24,14 +24,25 @@ export function useTruecaller(isEnabled: boolean) {
     if (!isEnabled || host.platform !== 'android') return
     // Who has gone back may be signing in with a phone number by the time that an answer comes.
     let isWanted = true
-    const stopListening = NativeEventListener.trueCallerBottomSheetClosed((isAsking) => {
-      if (isAsking === true) setIsBusy(true)
-    })
+    let stopListening = () => {}
+
+    /** The customer may take their time over the sheet. Only what the host asks for after it has to come in time. */
+    function signIn() {
+      const answer = host.signInWithTruecaller()
+      const answerInTime = new Promise<string | undefined>((resolve) => {
+        stopListening = NativeEventListener.trueCallerBottomSheetClosed((isAsking) => {
+          if (isAsking !== true) return
+          setIsBusy(true)
+          resolve(inTime(answer))
+        })
+      })
+      return Promise.race([answer, answerInTime]).finally(stopListening)
+    }
 
     async function truecallerHandler() {
       LoginAnalytics.popupViewed()
       try {
-        const text = await host.signInWithTruecaller().finally(stopListening)
+        const text = await signIn()
         if (!isWanted) return
         const answer = read(text)
         if (text && answer) {
