@@ -1,9 +1,11 @@
 import { fireEvent, render, screen } from '@testing-library/react-native'
+import type { PropsWithChildren } from 'react'
 import type { HostPlatform } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { Page } from '@/framework/tracking/usePage'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
+import { Queries } from '@tests/setup/queries'
 import { pass } from '@tests/setup/time'
 import { HomeBottomSheetPage } from './HomeBottomSheetPage'
 
@@ -31,9 +33,15 @@ beforeEach(() => {
   global.fetch = asked
 })
 
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Queries>
+    <Page>{children}</Page>
+  </Queries>
+)
+
 async function open(launch: Partial<LaunchProperties>, platform: HostPlatform = 'android') {
   startHost(platform)
-  const page = render(<HomeBottomSheetPage identifier="view" data={{}} {...launch} />, { wrapper: Page })
+  const page = render(<HomeBottomSheetPage identifier="view" data={{}} {...launch} />, { wrapper })
   await pass(300)
   return page
 }
@@ -75,6 +83,19 @@ test('each question starts without a choice, and a single choice is the last one
     },
   ])
   expect(asked.mock.calls.some(([url]) => url.includes('customer_key=c%201&'))).toBe(true)
+})
+
+test.each([
+  ['fail to load', new Response('', { status: 500 })],
+  ['are none', Response.json({ widgetData: { id: 'q', items: [] } })],
+])('questions from a link that %s can be asked for again', async (_, answer) => {
+  const answerWell = asked.getMockImplementation()!
+  asked.mockImplementation(async () => answer)
+  await open({ bottomSheet: '{"usage":"USER_MEAT_PREFERENCE"}', deepLink: 'link' })
+  asked.mockImplementation(answerWell)
+  fireEvent.press(screen.getByLabelText('Try again'))
+  await pass(0)
+  screen.getByText('first')
 })
 
 test('a sheet that closes by itself leaves the host alone when the customer has closed it before', async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { ActivityIndicator, Pressable } from 'react-native'
 import BottomSheet from '@/components/bottom-sheet/BottomSheet'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { color } from '@/components/tokens/color'
 import { screenWidth } from '@/core/utils/screen'
 import { useScreen } from '@/framework/tracking/useScreen'
@@ -21,12 +22,11 @@ type Props = SheetProps & {
 
 /** Asks which meat the customer likes: an invitation, the questions, a reward. */
 export function UserSignalScreen({ model, identifier, isFromDeepLink }: Props) {
-  const { apiState, isBusy, questionnaire, index, result, handleInitialFetch, handleQuestionSubmit } =
-    useQuestionnaire()
+  const { apiState, isBusy, question, result, handleInitialFetch, ...questions } = useQuestionnaire()
   const { sheet, hide, handleModalClose } = useModal(identifier)
   useScreen({ screenName: 'usersignal', referrerScreenInfoNative: 'NA', screenApiState: apiState })
 
-  const start = useEffectEvent(() => void handleInitialFetch())
+  const start = useEffectEvent(handleInitialFetch)
   useEffect(() => {
     if (isFromDeepLink) start()
   }, [isFromDeepLink])
@@ -52,15 +52,16 @@ export function UserSignalScreen({ model, identifier, isFromDeepLink }: Props) {
         </Pressable>
       )
     }
-    const question = questionnaire?.items[index]
     if (question) {
       return (
         <MultipleChoiceQuestions
           key={question.id}
           question={question}
-          cta={nextText(index, questionnaire.items.length)}
+          cta={
+            questions.number < questions.count ? `Next (${questions.number}/${questions.count})` : 'Submit'
+          }
           isBusy={isBusy}
-          onSubmit={(selection) => handleQuestionSubmit(questionnaire, selection)}
+          onSubmit={questions.handleQuestionSubmit}
         />
       )
     }
@@ -74,6 +75,7 @@ export function UserSignalScreen({ model, identifier, isFromDeepLink }: Props) {
         />
       )
     }
+    if (questions.hasNoQuestions) return <ErrorScreen refetch={handleInitialFetch} />
     return isBusy && <ActivityIndicator size="large" color={color.heartyRed} style={{ flex: 1 }} />
   }
 
@@ -88,6 +90,3 @@ export function UserSignalScreen({ model, identifier, isFromDeepLink }: Props) {
     </BottomSheet>
   )
 }
-
-const nextText = (index: number, count: number) =>
-  index < count - 1 ? `Next (${index + 1}/${count})` : 'Submit'

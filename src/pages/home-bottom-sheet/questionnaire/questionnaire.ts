@@ -20,8 +20,7 @@ export type QuestionnaireWidget = { id: string | number; items: QuestionnaireIte
 /** Where there is a `widget`, the customer is thanked with it. */
 export type QuestionnaireSubmitResult = { widget?: { widgetData?: { media?: { url?: string }[] } } }
 
-/** The values chosen for each question, in the order in which the questions were answered. */
-export type Answers = ReadonlyMap<QuestionnaireItem['id'], string[]>
+export type Answer = { itemId: QuestionnaireItem['id']; response: { value: string }[] }
 
 const ask = (request: Omit<ServiceRequest, 'service'>) => fetchAccepted({ service: 'Duskward', ...request })
 
@@ -37,19 +36,16 @@ export async function fetchQuestionnaire(): Promise<QuestionnaireWidget | undefi
   return { ...widgetData, items: [...widgetData.items].sort(inOrder) }
 }
 
-export const submitQuestionnaire = (
-  id: QuestionnaireWidget['id'],
-  answers: Answers,
-): Promise<QuestionnaireSubmitResult> =>
+export const submitQuestionnaire = ({
+  id,
+  answers,
+}: Pick<QuestionnaireWidget, 'id'> & { answers: Answer[] }): Promise<QuestionnaireSubmitResult> =>
   ask({
     method: 'POST',
     path: `/v2/questionnaire/${encodeURIComponent(id)}/submit-response`,
     body: {
       status: 'DONE',
       customerKey: getPlatformValues().getCutomerKey(),
-      data: [...answers].map(([itemId, values]) => ({
-        itemId,
-        response: values.map((value) => ({ value })),
-      })),
+      data: answers,
     },
   })

@@ -1,52 +1,37 @@
+import { useMutation } from '@tanstack/react-query'
 import { useState } from 'react'
-import {
-  type Answers,
-  fetchQuestionnaire,
-  type QuestionnaireSubmitResult,
-  type QuestionnaireWidget,
-  submitQuestionnaire,
-} from './questionnaire'
+import { type Answer, fetchQuestionnaire, submitQuestionnaire } from './questionnaire'
 
 /** Asks the questions one by one and sends the answers together. What fails can be tried again. */
 export function useQuestionnaire() {
-  const [apiState, setApiState] = useState<'loading' | 'success' | 'error'>('loading')
-  const [isBusy, setIsBusy] = useState(false)
-  const [questionnaire, setQuestionnaire] = useState<QuestionnaireWidget>()
-  const [index, setIndex] = useState(0)
-  const [answers, setAnswers] = useState<Answers>(new Map())
-  const [result, setResult] = useState<QuestionnaireSubmitResult>()
+  const [answers, setAnswers] = useState<Answer[]>([])
+  const loading = useMutation({ mutationFn: fetchQuestionnaire, networkMode: 'always' })
+  const submission = useMutation({ mutationFn: submitQuestionnaire, networkMode: 'always' })
 
-  async function request(run: () => Promise<boolean>) {
-    setIsBusy(true)
-    setApiState('loading')
-    try {
-      if (await run()) setApiState('success')
-    } catch {
-      setApiState('error')
-    }
-    setIsBusy(false)
-  }
+  const questionnaire = submission.isSuccess ? undefined : loading.data
+  const items = questionnaire?.items ?? []
+  const question = items[answers.length]
+  const { status } = submission.isIdle ? loading : submission
 
-  const handleInitialFetch = () =>
-    request(async () => {
-      const loaded = await fetchQuestionnaire()
-      if (loaded) {
-        setQuestionnaire(loaded)
-        setIndex(0)
-      }
-      return loaded !== undefined
-    })
+  return {
+    apiState: status === 'error' || (status === 'success' && loading.data) ? status : 'loading',
+    isBusy: loading.isPending || submission.isPending,
+    hasNoQuestions: loading.isError || (loading.isSuccess && !loading.data),
+    question,
+    number: answers.length + 1,
+    count: items.length,
+    result: submission.data,
 
-  async function handleQuestionSubmit({ id, items }: QuestionnaireWidget, selection: string[]) {
-    const answered = new Map(answers).set(items[index]!.id, selection)
-    setAnswers(answered)
-    if (index < items.length - 1) return setIndex(index + 1)
-    await request(async () => {
-      setResult(await submitQuestionnaire(id, answered))
-      setQuestionnaire(undefined)
-      return true
-    })
-  }
-
-  return { apiState, isBusy, questionnaire, index, result, handleInitialFetch, handleQuestionSubmit }
+    handleInitialFetch() {
+      submission.reset()
+      setAnswers([])
+      loading.mutate()
+    },
+    handleQuestionSubmit(selection: string[]) {
+      if (!questionnaire || !question) return
+      const answered = [...answers, { itemId: question.id, response: selection.map((value) => ({ value })) }]
+      if (answered.length < items.length) setAnswers(answered)
+      else submission.mutate({ id: questionnaire.id, answers: answered })
+    },
+  } as const
 }
