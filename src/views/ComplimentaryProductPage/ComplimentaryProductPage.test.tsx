@@ -137,6 +137,27 @@ test('offers that do not come leave a way out, which iOS is told whose it is', a
   expect(events()).toEqual([])
 })
 
+test('an accepted answer without gifts shows its page', async () => {
+  answers.benefits = { data: { theme } }
+  await open()
+  screen.getByText('one')
+  expect(events()).toEqual([
+    'PAGE_VIEWED giftselectionpage homepage',
+    'WIDGET_VIEWED giftselectionpage homepage',
+  ])
+})
+
+test('a double tap leaves the confirmation once', async () => {
+  answers.stamp = { data: { theme: { shoppingCtaText: 'Go on' }, benefits: { product: { productId: '2' } } } }
+  await open()
+  await choose(0)
+  const button = screen.getByText('Go on')
+  fireEvent.press(button)
+  fireEvent.press(button)
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+  expect(events().filter((event) => event.startsWith('CLICKED giftconfirmationpage'))).toHaveLength(1)
+})
+
 test('a price may come as a number, and a gift that can not be drawn takes no other with it', async () => {
   const logged = jest.spyOn(console, 'error').mockReturnValue()
   const odd = { productId: '4', productTitle: {} }

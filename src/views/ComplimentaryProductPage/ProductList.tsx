@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { host } from '@/core/host/host'
 import { useOwnBackPress } from '@/core/navigation/useBackHandler'
+import { createPressGate } from '@/core/utils/timing'
 import { useSelectionEvents } from './analytics/useSelectionEvents'
 import type { Offer } from './data/records'
 import { type GiftScreen, useGiftLaunch } from './state/GiftLaunch'
@@ -16,10 +17,12 @@ export function ProductList({ navigation, route }: GiftScreen<'ProductList'>) {
   const { identifier } = useGiftLaunch()
   const { selection, isLoading, choice } = useSelection()
   const [position, setPosition] = useState(0)
+  const [isFirstPress] = useState(createPressGate)
   const isChoosing = useRef(false)
   const events = useSelectionEvents(selection, position, previousPageSource)
 
   function handleClose() {
+    if (!isFirstPress()) return
     events.onClose()
     host.closeFreeGift({ identifier, previousPageSource })
   }

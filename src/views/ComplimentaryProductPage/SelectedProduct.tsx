@@ -4,6 +4,7 @@ import { Lottie } from '@/components/media/Lottie'
 import { host } from '@/core/host/host'
 import { useOwnBackPress } from '@/core/navigation/useBackHandler'
 import { horizontalScale, verticalScale } from '@/core/utils/screen'
+import { createPressGate } from '@/core/utils/timing'
 import celebration from '@assets/animations/celebration.json'
 import { clicked, confirmationPageName, selectionPageName, sendGiftEvent } from './analytics/giftEvents'
 import { type GiftScreen, useGiftLaunch } from './state/GiftLaunch'
@@ -30,7 +31,12 @@ export function SelectedProduct({ navigation, route }: GiftScreen<'SelectedProdu
         ...fields,
       },
     )
-  const click = (fields: object) => send({ ...clicked, secondaryIndex: productDetails?.position, ...fields })
+  const [isFirstPress] = useState(createPressGate)
+  function leave(fields: object, go: () => void) {
+    if (!isFirstPress()) return
+    send({ ...clicked, secondaryIndex: productDetails?.position, ...fields })
+    go()
+  }
   const tellOfPage = useEffectEvent(() => send({ eventType: 'PAGE_VIEWED' }))
 
   useEffect(() => {
@@ -42,32 +48,35 @@ export function SelectedProduct({ navigation, route }: GiftScreen<'SelectedProdu
   const close = () =>
     host.closeFreeGift({ identifier: launch.identifier, previousPageSource: selectionPageName })
 
-  function handleContinueShoppingClick() {
-    click({
-      clickName: 'button',
-      clickType: 'ATC',
-      cName: theme?.shoppingCtaText,
-      clickDestination: 'homepage',
-    })
-    close()
-  }
-  function changeGift() {
-    click({
-      clickName: 'button',
-      clickType: 'redirect',
-      cName: theme?.changeCtaText,
-      clickDestination: selectionPageName,
-    })
-    navigation.popTo('ProductList', { previousPageSource: confirmationPageName })
-  }
-  function handleClose() {
-    click({
-      clickName: 'giftconfirmationtionpageclosed',
-      clickType: 'button',
-      clickDestination: 'homepage',
-    })
-    close()
-  }
+  const handleContinueShoppingClick = () =>
+    leave(
+      {
+        clickName: 'button',
+        clickType: 'ATC',
+        cName: theme?.shoppingCtaText,
+        clickDestination: 'homepage',
+      },
+      close,
+    )
+  const changeGift = () =>
+    leave(
+      {
+        clickName: 'button',
+        clickType: 'redirect',
+        cName: theme?.changeCtaText,
+        clickDestination: selectionPageName,
+      },
+      () => navigation.popTo('ProductList', { previousPageSource: confirmationPageName }),
+    )
+  const handleClose = () =>
+    leave(
+      {
+        clickName: 'giftconfirmationtionpageclosed',
+        clickType: 'button',
+        clickDestination: 'homepage',
+      },
+      close,
+    )
   useOwnBackPress(changeGift)
 
   if (isLoading) return <Loader />

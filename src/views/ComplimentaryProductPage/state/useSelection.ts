@@ -19,7 +19,7 @@ export function useSelection() {
 
   const offers = useQuery(giveawayProductCollectionQuery(promotionUrl, { ...headers, kmlId }))
   const answer = offers.data?.data
-  const selection = answer?.benefits?.products?.some(({ productId }) => productId) ? answer : undefined
+  const selection = saysAnything(answer) ? answer : undefined
 
   const addToCart = (offer: Offer) =>
     addGiveawayProductToCartQuery({

@@ -52,7 +52,7 @@ function Action({ item, outOfStockMessage, ctaText, isLoading, handleProductSele
 
 const styles = StyleSheet.create({
   details: {
-    height: verticalScale(86),
+    minHeight: verticalScale(86),
     justifyContent: 'space-between',
     paddingHorizontal: horizontalScale(16),
     paddingTop: verticalScale(10),
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
     lineHeight: scaleFontSize(22.4),
     color: color.brenmarBlack,
   },
-  red: { color: color.heartyRed },
+  red: { flex: 1, textAlign: 'right', color: color.heartyRed },
   white: { color: color.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   price: { flexShrink: 1, marginRight: 8 },
