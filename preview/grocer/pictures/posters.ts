@@ -1,5 +1,6 @@
 import { place, randomFrom, times } from './brush'
 import { drawings, type Drawing } from './drawings'
+import { lettering } from './lettering'
 
 const svg = (width: number, height: number, defs: string, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}" preserveAspectRatio="xMidYMin slice"><defs>${defs}</defs>${content}</svg>`
@@ -74,7 +75,15 @@ export const posters = {
     '#fff5dc',
     '#ffe1a3',
     plates([['prawns', 180, 150, 88]]),
-    `${confetti(40, 360, 130)}<g fill="#3a0019" font-family="Lato, Roboto, Helvetica, sans-serif" text-anchor="middle"><text x="180" y="308" font-size="26" font-weight="900">₹50 off for you</text><text x="180" y="336" font-size="15">on seafood in your next order</text></g>`,
+    confetti(40, 360, 130) +
+      lettering('₹50 off for you', { x: 180, y: 308, size: 26, colour: '#3a0019', isCentred: true }) +
+      lettering('on seafood in your next order', {
+        x: 180,
+        y: 336,
+        size: 15,
+        colour: '#3a0019',
+        isCentred: true,
+      }),
   ),
   meats: question('chops'),
   cut: question('chunks'),

@@ -1,3 +1,5 @@
+import { lettering } from './lettering'
+
 const sign = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width * 2}" height="${height * 2}">${content}</svg>`
 
@@ -5,7 +7,7 @@ const line = (path: string, colour: string) =>
   `<path d="${path}" fill="none" stroke="${colour}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`
 
 const text = (x: number, y: number, size: number, colour: string, words: string) =>
-  `<text x="${x}" y="${y}" fill="${colour}" font-family="Lato, Roboto, Helvetica, sans-serif" font-size="${size}" font-weight="800" text-anchor="middle">${words}</text>`
+  lettering(words, { x, y, size, colour, isCentred: true })
 
 const gold = '#e2a663'
 

@@ -7,6 +7,7 @@ import { usePage } from '@/framework/tracking/usePage'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { AnalyticsContainerType, ImpressionType } from '@/framework/tracking/vocabulary'
 import { withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
+import { Records } from './Records'
 import { TrackedCard } from './TrackedCard'
 import { TrackedRail } from './TrackedRail'
 
@@ -47,6 +48,7 @@ function TrackingScreen() {
           policy ? <TrackedCard id={id} policy={policy} /> : <TrackedRail id={id} />
         }
       />
+      <Records />
     </View>
   )
 }
