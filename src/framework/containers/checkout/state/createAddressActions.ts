@@ -1,5 +1,5 @@
 import { notify } from '@/core/reporting/notify'
-import type { Result } from '@/core/requests/requestResult'
+import { noAnswer, type Result } from '@/core/requests/requestResult'
 import { inTime } from '@/core/utils/timing'
 import type { SavedAddress } from '../models/addresses'
 import { addressManager } from './addressManager'
@@ -9,19 +9,17 @@ import { tell } from './tell'
 /** What the customer does with the saved addresses. Each resolves to true when it has happened. */
 export function createAddressActions(checkout: Checkout) {
   async function run(action: () => Promise<Result>) {
-    try {
-      const result = await checkout.during(() => inTime(action()))
-      const isRefused = result.status === 'error'
-      if (isRefused) tell(result.message)
-      if (!isRefused || !result.body) void checkout.reload()
-      return result.status === 'success'
-    } catch (error) {
-      // The services may have done their part already.
-      notify(error)
-      tell()
-      void checkout.reload()
-      return false
-    }
+    const result = await checkout
+      .during(() => inTime(action()))
+      .catch((error): Result => {
+        notify(error)
+        return noAnswer
+      })
+    const isRefused = result.status === 'error'
+    if (isRefused) tell(result.message)
+    // Without an answer the services may have done their part already.
+    if (!isRefused || !result.body) void checkout.reload()
+    return !isRefused
   }
 
   return {
