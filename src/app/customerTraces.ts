@@ -1,13 +1,13 @@
 import type { PlatformRecord } from '@/core/launch/PlatformValues'
 import { store } from '@/core/storage'
-import { forgetSearches } from '@/features/search/data/forgetSearches'
+import { clearRecentSearches } from '@/features/search/data/recentSearches'
 import { forgetNotified } from '@/shop/notify-me/notifiedProducts'
 
 const KEY = 'last_customer'
 
 /** Takes off the device what a customer has searched for, and asked to be told of. */
 export function forgetTraces() {
-  forgetSearches()
+  clearRecentSearches()
   forgetNotified()
   store.remove(KEY)
 }

@@ -35,7 +35,7 @@ function Control({ size }: { size: ButtonSize }) {
 }
 
 function NotifyControl({ size }: { size: ButtonSize }) {
-  const { notifiedText, getNotified } = useNotifyMe(soldOut, { isRemembered: true })
+  const { notifiedText, getNotified } = useNotifyMe(soldOut)
   return (
     <View style={styles.row}>
       <AvailabilityModule deliveryType="OOS" notifiedText={notifiedText} />

@@ -1,29 +1,77 @@
 import { store } from '@/core/storage'
+import { createSignal } from '@/core/utils/createSignal'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { jsonIfParsable } from '@/core/utils/parsing'
 
-/** The customer asked to be told when the product is back: when, and what the service said. */
-type Entry = { date: number; title: string }
+const changed = createSignal()
+export const subscribeToNotified = changed.subscribe
 
-const KEY = 'notifiedProduct'
+/** What is on the device counts until the end of the day. */
+const isToday = (time: number) => new Date(time).toDateString() === new Date().toDateString()
 
-export const isToday = (date: number) => new Date(date).toDateString() === new Date().toDateString()
-
-/** An entry counts on the day it was made. */
-function todaysEntries(): Record<string, Entry | undefined> {
-  const text = store.getString(KEY)
-  const entries = text ? jsonIfParsable(text) : {}
-  return isPlainObject(entries)
-    ? Object.fromEntries(
-        Object.entries(entries as Record<string, Entry>).filter(([, entry]) => isToday(entry?.date)),
-      )
-    : {}
+/** A record on the device, parsed once for all the cards that look into it. */
+function recordOnDevice<Entry>(key: string) {
+  type Entries = Record<string, Entry | undefined>
+  let known: { text?: string; entries: Entries } | undefined
+  return {
+    read() {
+      const text = store.getString(key)
+      if (!known || known.text !== text) {
+        const entries = text ? jsonIfParsable(text) : {}
+        known = { text, entries: isPlainObject(entries) ? (entries as Entries) : {} }
+      }
+      return known.entries
+    },
+    write(entries: Entries) {
+      store.set(key, JSON.stringify(entries))
+      changed.emit()
+    },
+    remove: () => void store.remove(key),
+  }
 }
 
-export const getHasNotifiedData = (productId: string) => todaysEntries()[productId]
+/** Of the listings and the product page: when the customer asked, and what the service said. */
+const products = recordOnDevice<{ date: number; title: string }>('notifiedProduct')
 
-export const forgetNotified = () => void store.remove(KEY)
+export function getHasNotifiedData(productId: string) {
+  const entry = products.read()[productId]
+  return entry && isToday(entry.date) ? entry : undefined
+}
 
 export function addNotifiyDate(productId: string, title: string) {
-  store.set(KEY, JSON.stringify({ ...todaysEntries(), [productId]: { date: Date.now(), title } }))
+  const today = Object.entries(products.read()).filter(([, entry]) => entry && isToday(entry.date))
+  products.write({ ...Object.fromEntries(today), [productId]: { date: Date.now(), title } })
+}
+
+/** Of the search: the products of each day, under the time of its first. */
+const days = recordOnDevice<Record<string, { message?: string } | undefined>>('notified_products')
+
+const findToday = () => Object.keys(days.read()).find((time) => isToday(Number(time)))
+
+export function getNotifiedMessage(productId: string) {
+  const item = days.read()[findToday() ?? '']?.[productId]
+  return item && (item.message ?? '')
+}
+
+export function addNotifiedItem(productId: string, message: string) {
+  const today = findToday() ?? String(Date.now())
+  const items = days.read()
+  days.write({ ...items, [today]: { ...items[today], [productId]: { message } } })
+}
+
+/** Of the Android app's classic listing, which leaves nothing on the device. */
+const inMemory = new Map<string, string>()
+
+export const getRemembered = (productId: string) => inMemory.get(productId)
+
+export function remember(productId: string, text: string) {
+  inMemory.set(productId, text)
+  changed.emit()
+}
+
+export function forgetNotified() {
+  products.remove()
+  days.remove()
+  inMemory.clear()
+  changed.emit()
 }

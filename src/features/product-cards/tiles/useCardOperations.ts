@@ -5,7 +5,7 @@ import { useAddons } from '../add-ons/AddonProvider'
 import { cardEvents } from '../analytics/cardEvents'
 import { useCartActions } from '@/shop/cart/useCart'
 import type { ListingVariant } from '@/shop/product/records'
-import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
+import { type NotifyMeOptions, notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import type { CardOperations } from '../price/CardControl'
 
 type Surroundings = {
@@ -14,8 +14,8 @@ type Surroundings = {
   /** Follows each add that the cart took, and tells which listing was on show when the customer pressed. */
   onAdded: (quantity: number, listed: ListedCategory) => void
   onBeforeAdd?: () => void
-  /** How the card lets customers ask to be told, where it isn't the usual way. */
-  notifyMe?: Parameters<typeof useNotifyMe>[1]
+  /** How the card lets customers ask to be told, where it isn't that of the classic listing. */
+  notifyMe?: NotifyMeOptions
 }
 
 /** What a product's card does when its controls are used. */
@@ -27,12 +27,11 @@ export function useCardOperations(
   const { register } = useAddons()
   const cart = useCartActions()
   const eventProps = useEventProps()
-  const usualWay = {
-    isRemembered: host.platform === 'ios',
-    isShownToGuests: true,
-    onSubscribed: () => cardEvents.notified(data, eventProps),
+  const inListing: NotifyMeOptions = {
+    page: host.platform === 'android' ? notifyPages.androidListing : undefined,
+    onAsked: () => cardEvents.notified(data, eventProps),
   }
-  const notice = useNotifyMe(variantId, notifyMe ?? usualWay)
+  const notice = useNotifyMe(variantId, notifyMe ?? inListing)
 
   return {
     ...notice,

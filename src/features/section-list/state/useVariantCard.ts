@@ -19,7 +19,7 @@ export function useVariantCard(variant: VLPVariant, index: number, onStripOpen?:
 
   return useCardOperations(variant, {
     row: variantId,
-    notifyMe: { isRemembered: true },
+    notifyMe: {},
     onBeforeAdd: onStripOpen ? makeRoom : undefined,
 
     async onAdded(quantity, listed) {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
 import { useCartQuantity } from '@/shop/cart/useCart'
@@ -28,7 +27,7 @@ export const PricingControl = withFrameworkItem(({ productId, productName, prici
     itemAnalytics.sendInteractionEvent(event)
     itemAnalytics.sendInteractionEvent(event, { forceProductInteractionSchema: true })
   })
-  const { notifiedText, getNotified } = useNotifyMe(productId, { isRemembered: true })
+  const { notifiedText, getNotified } = useNotifyMe(productId)
 
   return (
     <View>
@@ -38,8 +37,7 @@ export const PricingControl = withFrameworkItem(({ productId, productName, prici
         type={isSoldOut(pricingInfo.deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD}
         quantity={useCartQuantity(productId)}
         notifyWhenAvailable={getNotified}
-        // A guest may be another than the customer who has asked on this device today.
-        isAlreadyNotified={!!notifiedText && getPlatformValues().isUserLoggedIn()}
+        isAlreadyNotified={!!notifiedText}
         notifyButtonStyle={styles.notify}
       />
     </View>

@@ -10,10 +10,9 @@ import { AddButton } from '@/features/product-cards/atc/AddButton'
 import { NotifyButton } from '@/features/product-cards/atc/NotifyButton'
 import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
 import { useCartQuantity } from '@/shop/cart/useCart'
+import { notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import { isSoldOut } from '@/shop/product/stock'
 import { searchEvents } from '../../analytics/searchEvents'
-import { getNotified } from '../../data/getNotified'
-import { useNotifiedMessage } from '../../data/notifiedProducts'
 import type { SearchProduct } from '../../data/searchResults'
 import { useSearchCart } from '../../state/useSearchCart'
 
@@ -72,18 +71,15 @@ function Steps({ product, index, searchText }: Props) {
 
 function NotifyMe({ product }: Pick<Props, 'product'>) {
   const eventProps = useEventProps()
-  const isAlreadyNotified = useNotifiedMessage(product.productId) !== undefined
-
-  async function notify() {
-    const answer = await getNotified(product.productId)
-    if (answer === 'new') searchEvents.notified(product, eventProps)
-    return answer
-  }
+  const { notifiedText, getNotified } = useNotifyMe(product.productId, {
+    page: notifyPages.search,
+    onAsked: (isNew) => isNew && searchEvents.notified(product, eventProps),
+  })
   return (
     <NotifyButton
       size="REGULAR"
-      isAlreadyNotified={isAlreadyNotified}
-      notifyWhenAvailable={notify}
+      isAlreadyNotified={notifiedText !== undefined}
+      notifyWhenAvailable={getNotified}
       containerStyle={[styles.button, styles.notify]}
     />
   )

@@ -6,10 +6,10 @@ import { ImpressionType } from '@/framework/tracking/vocabulary'
 import { useCart } from '@/shop/cart/useCart'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { searchEverywhere } from '@/shop/navigation/openSearch'
+import { getNotified, notifyPages } from '@/shop/notify-me/useNotifyMe'
 import type { Product } from '@/shop/product/cartProduct'
 import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import { searchResultspage } from '../../analytics/searchEvents'
-import { getNotified } from '../../data/getNotified'
 import type { CrossCategorySearch, SearchProduct } from '../../data/searchResults'
 import { useSearchCart } from '../../state/useSearchCart'
 
@@ -28,9 +28,9 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
     .map((product) => ({ ...toCartProduct(product), quantity: quantityOf(product.productId) }))
   if (offered.length === 0) return null
 
-  async function notify({ productId = '' }: Product) {
+  function notify({ productId = '' }: Product) {
     HapticEffect.trigger('impactMedium')
-    return (await getNotified(productId)) === 'new'
+    return getNotified(productId, { page: notifyPages.search })
   }
   function open({ productId = '' }: Product) {
     PageRegisterService.register('search', productId)

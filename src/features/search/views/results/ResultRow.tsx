@@ -8,11 +8,11 @@ import { across, color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import type { OrvantaDetails } from '@/shop/membership/types'
+import { notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import { inRupees, toNumber } from '@/shop/price/rupees'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import { availabilityOf, isSoldOut } from '@/shop/product/stock'
-import { useNotifiedMessage } from '../../data/notifiedProducts'
 import type { SearchProduct } from '../../data/searchResults'
 import { ATCFrame } from './ATCFrame'
 import { PriceLine } from './PriceLine'
@@ -96,8 +96,8 @@ function MemberPrice({ product, orvantaDetails }: Pick<Props, 'product' | 'orvan
 
 /** The place of the delivery promise, for a product that can't be delivered. */
 function NotifyMeGradient({ productId }: { productId: string }) {
-  const message = useNotifiedMessage(productId)
-  const isNotified = message !== undefined
+  const { notifiedText } = useNotifyMe(productId, { page: notifyPages.search })
+  const isNotified = notifiedText !== undefined
   return (
     <LinearGradient
       colors={
@@ -109,7 +109,7 @@ function NotifyMeGradient({ productId }: { productId: string }) {
       style={styles.notice}
     >
       <Text variant="title11" textAlign="center" color={isNotified ? '$leafGreen1' : '$charcoalgrey'}>
-        {isNotified ? message : 'Get notified when available'}
+        {notifiedText ?? 'Get notified when available'}
       </Text>
     </LinearGradient>
   )

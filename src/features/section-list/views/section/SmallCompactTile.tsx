@@ -38,8 +38,7 @@ export function SmallCompactTile({ variant, index, section }: Props) {
   const operations = useCardOperations(variant, {
     row: variantId,
     notifyMe: {
-      isRemembered: true,
-      onSubscribed: () =>
+      onAsked: () =>
         setToast((shown) => (shown.variantId === variantId ? { variantId, count: shown.count + 1 } : shown)),
     },
     onAdded: (quantity) => productEvents.addedOnTile(variant, quantity, index, listing, eventProps),

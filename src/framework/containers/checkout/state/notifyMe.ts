@@ -5,7 +5,7 @@ import { tell } from './tell'
 /** Asks that the customer is told when a sold-out product is back. True when that will happen. */
 export async function notifyMe({ productId }: Product) {
   if (!productId) return false
-  const result = await fetchNotifyWhenAvailable(productId, { service: 'notifyMe', isAskingAgainFine: false })
+  const result = await fetchNotifyWhenAvailable(productId, 'notifyMe')
   if (result.status === 'error') tell(result.message)
   return result.status === 'success'
 }
