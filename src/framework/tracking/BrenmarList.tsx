@@ -7,12 +7,14 @@ import {
 import type { Ref } from 'react'
 import type { ViewabilityConfig } from 'react-native'
 import { ListRow } from './ListRow'
-import { viewabilityConfig as sharedViewabilityConfig } from './viewability/viewabilityConfig'
-import { getPosition } from './viewability/getPosition'
-import type { TrackedRow } from './viewability/TrackedRow'
-import { useRowsInView } from './viewability/useRowsInView'
-import { useTrackedList } from './viewability/useTrackedList'
-import { useViewabilityContext } from './viewability/ViewabilityContext'
+import { viewabilityConfig as sharedViewabilityConfig } from './viewability/RowsInView'
+import {
+  getPosition,
+  type TrackedRow,
+  useTrackedList,
+  useViewabilityContext,
+} from './viewability/TrackedList'
+import { useRowsInView } from './viewability/useRowImpressions'
 
 type TakenOver = 'keyExtractor' | 'viewabilityConfig' | 'onViewableItemsChanged'
 

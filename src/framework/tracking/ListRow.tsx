@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { useRenewed } from '@/core/utils/useRenewed'
-import type { TrackedList } from './viewability/TrackedList'
-import { type Position, TrackedRow } from './viewability/TrackedRow'
-import { ViewabilityContext } from './viewability/ViewabilityContext'
+import { type Position, type TrackedList, TrackedRow, ViewabilityContext } from './viewability/TrackedList'
 
 type Props = { list: TrackedList; rowKey: string; position: Position; children: ReactNode }
 

@@ -1,7 +1,6 @@
 import { type ReactNode, useEffect } from 'react'
 import { ListRow } from './ListRow'
-import { useTrackedList } from './viewability/useTrackedList'
-import { useViewabilityContext } from './viewability/ViewabilityContext'
+import { useTrackedList, useViewabilityContext } from './viewability/TrackedList'
 
 type Props = { isOpen: boolean; children: ReactNode }
 

@@ -4,9 +4,7 @@ import { useRenewed } from '@/core/utils/useRenewed'
 import { AnalyticsContext, useAnalyticsContext } from './AnalyticsContext'
 import { BaseContainerAnalytics, type NodeDescription } from './objects/BaseContainerAnalytics'
 import { ScreenAnalyticsObject } from './objects/ScreenAnalyticsObject'
-import { impressionListener } from './viewability/impressionListener'
-import type { Position } from './viewability/TrackedRow'
-import { useViewabilityContext } from './viewability/ViewabilityContext'
+import { type Position, useViewabilityContext } from './viewability/TrackedList'
 import { ImpressionType, ViewType } from './vocabulary'
 
 type NodeKind = new (...args: ConstructorParameters<typeof BaseContainerAnalytics>) => BaseContainerAnalytics
@@ -70,3 +68,20 @@ function useImpressionTrigger(node: BaseContainerAnalytics) {
     )
   }, [node])
 }
+
+const { singleImpression, immediateImpression, immediateImpressionBlockFirst } = ImpressionType
+
+/**
+ * Decides, each time a row has come into view, whether what stands in it is reported once more.
+ * `countSeen` gives how many times it has been seen by now.
+ */
+export const impressionListener =
+  (policy: ImpressionType, ownLevel: number, countSeen: () => number, send: () => void) =>
+  (level: number) => {
+    const isImmediate = policy === immediateImpression || policy === immediateImpressionBlockFirst
+    if (isImmediate && level !== ownLevel) return
+    const isFirst = countSeen() === 1
+    if (policy === singleImpression && !isFirst) return
+    if (policy === immediateImpressionBlockFirst && isFirst) return
+    send()
+  }

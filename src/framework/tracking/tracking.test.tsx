@@ -11,8 +11,7 @@ import { ScreenAnalyticsObject } from './objects/ScreenAnalyticsObject'
 import { useItem, withFrameworkItem } from './useItem'
 import { usePage } from './usePage'
 import { useScreen } from './useScreen'
-import { TrackedList } from './viewability/TrackedList'
-import { TrackedRow } from './viewability/TrackedRow'
+import { TrackedList, TrackedRow } from './viewability/TrackedList'
 import { withFrameworkPage } from './withFrameworkPage'
 
 type PageProps = { name: string; apiState?: 'loading' | 'error' | 'success'; isBlocked?: boolean }

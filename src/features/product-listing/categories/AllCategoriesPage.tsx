@@ -7,7 +7,7 @@ import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
 import { useOnOtherHub } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/screens/HostScreen'
-import { viewabilityConfig } from '@/framework/tracking/viewability/viewabilityConfig'
+import { viewabilityConfig } from '@/framework/tracking/viewability/RowsInView'
 import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
 import {
   getAndSendPageViewEvent,

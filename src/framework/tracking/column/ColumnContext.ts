@@ -1,7 +1,7 @@
 import { createContext, use } from 'react'
 import type { View } from 'react-native'
 import type { AnimatedRef, DerivedValue, SharedValue } from 'react-native-reanimated'
-import type { StackedRow } from '../viewability/rowsInSight'
+import type { StackedRow } from '../viewability/stackedRows'
 
 /** What a column's rows need to find out what of themselves shows. */
 export type Column = {

@@ -3,13 +3,13 @@ import { View } from 'react-native'
 import { type SharedValue, useAnimatedReaction, useDerivedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { ListRow } from '../ListRow'
-import { getPosition } from '../viewability/getPosition'
-import { type Extent, rowsInSight } from '../viewability/rowsInSight'
-import type { TrackedList } from '../viewability/TrackedList'
-import { useKeysInSight } from '../viewability/useKeysInSight'
-import { useStackedRows } from '../viewability/useStackedRows'
-import { useTrackedList } from '../viewability/useTrackedList'
-import { useViewabilityContext } from '../viewability/ViewabilityContext'
+import {
+  getPosition,
+  type TrackedList,
+  useTrackedList,
+  useViewabilityContext,
+} from '../viewability/TrackedList'
+import { type Extent, rowsInSight, useKeysInSight, useStackedRows } from '../viewability/stackedRows'
 import { ROOM_AHEAD, useColumn } from './ColumnContext'
 
 type Props<Item> = {

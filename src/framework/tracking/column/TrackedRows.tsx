@@ -2,11 +2,8 @@ import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { measure, useAnimatedRef, useDerivedValue } from 'react-native-reanimated'
 import { ListRow } from '../ListRow'
-import { getPosition } from '../viewability/getPosition'
-import { useKeysInSight } from '../viewability/useKeysInSight'
-import { useStackedRows } from '../viewability/useStackedRows'
-import { useTrackedList } from '../viewability/useTrackedList'
-import { useViewabilityContext } from '../viewability/ViewabilityContext'
+import { getPosition, useTrackedList, useViewabilityContext } from '../viewability/TrackedList'
+import { useKeysInSight, useStackedRows } from '../viewability/stackedRows'
 import { useColumn } from './ColumnContext'
 
 type Props = { rows: { key: string; content: ReactNode }[] }

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { keysInSight } from '../viewability/rowsInSight'
+import { keysInSight } from '../viewability/stackedRows'
 import { type Column, ROOM_AHEAD } from './ColumnContext'
 
 /** The keys of the rows that the customer has come near to by now. Nothing is watched where nobody waits for that. */

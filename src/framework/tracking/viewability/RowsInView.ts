@@ -1,3 +1,6 @@
+/** What counts as seen, in every list that reports impressions. */
+export const viewabilityConfig = { itemVisiblePercentThreshold: 60, minimumViewTime: 1000 }
+
 /** The rows of a list that have shown for long enough without a break. */
 export class RowsInView {
   readonly keys = new Set<string>()

@@ -1,8 +1,6 @@
 import type { ImpressionType } from '../vocabulary'
-import { getPosition } from './getPosition'
-import { impressionListener } from './impressionListener'
-import { TrackedList } from './TrackedList'
-import { TrackedRow } from './TrackedRow'
+import { getPosition, TrackedList, TrackedRow } from './TrackedList'
+import { impressionListener } from '../trackedNode'
 
 beforeEach(() => jest.useFakeTimers())
 

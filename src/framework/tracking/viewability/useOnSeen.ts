@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { useViewabilityContext } from './ViewabilityContext'
+import { useViewabilityContext } from './TrackedList'
 
 /** Runs each time the row of a `BrenmarList` around the caller has come into view. */
 export function useOnSeen(listener: () => void) {
