@@ -33,12 +33,12 @@ function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
   usePageViewed(orders.orderList, 'ordersMenu')
   useOnReturn(() => {
     void fetchCart()
-    orders.fetchData(false, true)
+    orders.reload()
   })
 
   const body = () => {
     if (orders.status === 'loading') return <HistoryShimmer />
-    if (orders.status === 'error') return <ErrorScreen refetch={() => orders.fetchData()} />
+    if (orders.status === 'error') return <ErrorScreen refetch={orders.fetchData} />
     if (orders.orderList.length === 0) return <EmptyHistory />
     return <OrderList {...orders} onReorder={repeating.onReorder} />
   }

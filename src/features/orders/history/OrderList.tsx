@@ -26,13 +26,12 @@ const keyExtractor = (row: Row, place: number) =>
 
 type Props = {
   orderList: OrderSection[]
-  isRefreshing: boolean
-  refreshData: () => void
+  fetchData: () => void
   fetchNextPage: () => void
   onReorder: (items?: HistoryShipmentItem[]) => void
 }
 
-export function OrderList({ orderList, isRefreshing, refreshData, fetchNextPage, onReorder }: Props) {
+export function OrderList({ orderList, fetchData, fetchNextPage, onReorder }: Props) {
   const rows = { data: rowsOf(orderList), keyExtractor }
   const impressions = useRowImpressions(rows, (row) => {
     if (row.type === 'order') sendCardSeen(row.order, row.index)
@@ -62,8 +61,9 @@ export function OrderList({ orderList, isRefreshing, refreshData, fetchNextPage,
       onEndReachedThreshold={1}
       refreshControl={
         <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={refreshData}
+          // The page shows by itself that it loads.
+          refreshing={false}
+          onRefresh={fetchData}
           tintColor={color.heartyRed}
           colors={[color.heartyRed]}
         />

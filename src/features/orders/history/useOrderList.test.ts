@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { wait } from '@/core/utils/timing'
+import { Queries } from '@tests/setup/queries'
 import { useOrderList } from './useOrderList'
 
 /** The requests that wait for an answer, by "Ongoing 0", "Past 1" and so on. */
@@ -29,15 +31,22 @@ const answer = (name: string, ids?: string[] | null, totalRecords = ids?.length)
       metadata: { totalRecords, limit: 70 },
     }
     waiting.get(name)!(ids ? Response.json({ data }) : new Error('offline'))
+    await wait(10)
+  })
+
+const later = (run: () => void) =>
+  act(async () => {
+    run()
+    await wait(10)
   })
 
 async function open(past: string[] | null = ['p1'], total = 141) {
-  const { result } = renderHook(() => useOrderList('ann/1'))
+  const { result } = renderHook(() => useOrderList('ann/1'), { wrapper: Queries })
   await answer('Ongoing 0', ['o1'])
   await answer('Past 0', past, total)
   return {
     result,
-    nextPage: () => act(async () => result.current.fetchNextPage()),
+    nextPage: () => later(() => result.current.fetchNextPage()),
     shown: () =>
       result.current.orderList.map(({ title, data }) => [title, ...data.map((order) => order.shipmentId)]),
   }
@@ -65,11 +74,11 @@ test('a page that was asked for before a reload is dropped, and paging starts an
   const { result, nextPage, shown } = await open()
   await nextPage()
   const late = waiting.get('Past 1')!
-  await act(async () => result.current.refreshData())
-  expect(result.current).toMatchObject({ status: 'loading', isRefreshing: true })
+  await later(() => result.current.fetchData())
+  expect(result.current).toMatchObject({ status: 'loading', orderList: [] })
   await answer('Ongoing 0', [])
   await answer('Past 0', ['new'], 141)
-  await act(async () => late(Response.json({ data: { shipments: [{ shipmentId: 'late' }] } })))
+  await later(() => late(Response.json({ data: { shipments: [{ shipmentId: 'late' }] } })))
   expect(shown()).toEqual([['Past', 'new']])
 
   await nextPage()
@@ -84,22 +93,22 @@ test('one list that fails is left out, both make an error', async () => {
   expect(shown()).toEqual([['Ongoing', 'o1']])
   expect(asked).toHaveLength(2)
 
-  await act(async () => result.current.fetchData())
+  await later(() => result.current.fetchData())
   await answer('Ongoing 0')
   await answer('Past 0')
   expect(result.current.status).toBe('error')
 })
 
 test('a customer without past orders is not told that there are none while one under way is unknown', async () => {
-  const { result } = renderHook(() => useOrderList('ann/1'))
+  const { result } = renderHook(() => useOrderList('ann/1'), { wrapper: Queries })
   await answer('Past 0', [])
-  await act(async () => waiting.get('Ongoing 0')!(Response.json({})))
+  await later(() => waiting.get('Ongoing 0')!(Response.json({})))
   expect(result.current.status).toBe('error')
 })
 
 test('a silent reload keeps the list until it has a whole new one', async () => {
   const { result, shown } = await open()
-  const reload = () => act(async () => result.current.fetchData(false, true))
+  const reload = () => later(() => result.current.reload())
   const before = shown()
   await reload()
   expect(result.current).toMatchObject({ status: 'success', isLoaderEnabled: true })
