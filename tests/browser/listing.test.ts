@@ -60,6 +60,26 @@ for (const platform of ['android', 'ios'] as const) {
   }
 }
 
+test('the listing of one fish leaves it behind when the customer goes on to other categories', async () => {
+  const page = await shop.open('ProductListing', {
+    props: { categoryId: 20, productId: '2011', eventProps: { categoryId: 2011, categoryName: 'Rohu' } },
+    config: { is_vlp_masthead_enabled: false },
+  })
+  await page.getByTestId('productTitle').first().waitFor()
+  await choose(page, 'Chicken')
+  await page.getByRole('tab', { name: 'Curry Cuts' }).click()
+  await title(page, 'Curry Cuts')
+  await page.getByText('Skinless').first().waitFor()
+
+  const asked = (await shop.grocer.requests()).filter(({ path }) => path.startsWith(listings.path))
+  assert.deepEqual(
+    asked.map(({ path }) => new URLSearchParams(path).get('productId')),
+    ['2011', null, null],
+  )
+  const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Record<string, unknown>)
+  assert.equal(events.filter(({ eventType }) => eventType === 'PAGE_VIEWED').at(-1)!.categoryId, 101)
+})
+
 test('a slow answer never brings back the category that the customer has left', async () => {
   const page = await shop.open('ProductListing', { props: { categoryId: 10 } })
   await title(page, 'Chicken')
@@ -170,7 +190,7 @@ test('filters are there although they fail at first, and stay behind when a part
   await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v1/filter/attributes', ...brokenAnswer })
   const onOffer = { id: 2, sub_id: [200] }
   const page = await shop.open('ProductListing', {
-    props: { categoryId: 10, selectedFilters: [{ [onOffer.id]: onOffer.sub_id }] },
+    props: { categoryId: 10, selectedFilters: '[{"2":["200"]},{"5":null},7]' },
   })
   await page.getByRole('checkbox', { name: 'On offer', checked: true }).click()
   await page.getByRole('tab', { name: 'Curry Cuts' }).click()

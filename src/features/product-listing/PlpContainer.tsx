@@ -1,7 +1,7 @@
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { useOnOtherCustomer } from '@/core/host/events'
 import { withoutNulls } from '@/core/utils/parsing'
-import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { readCategoryId } from '@/shop/categories/categoryTree'
 import { isVariantListingOn } from '@/shop/listing/hostSwitches'
 import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import type { QueryPairs } from './data/listing'
@@ -15,7 +15,7 @@ import { PlpView } from './views/PlpView'
 type PlpParams = {
   categoryId?: number | string
   subCategoryId?: number | string
-  selectedFilters?: Record<string, number[]>[]
+  selectedFilters?: unknown
   bannerData?: BannerData
   categoryBackground?: CategoryBackground
   isCompactTileEnabled?: boolean
@@ -38,16 +38,16 @@ function queryParam({ productId, apiParams }: PlpParams): QueryPairs {
 /** The route "ProductListing": the products of one category. */
 export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
   const params: PlpParams = withoutNulls(route.params) ?? {}
-  const { categoryId = NO_CATEGORY, subCategoryId = NO_CATEGORY, isCompactTileEnabled = false } = params
+  const categoryId = readCategoryId(params.categoryId)
   const switches = useListingSwitches()
   const listing = usePLPResponse({
-    categoryId: Number(categoryId),
-    subCategoryId: Number(subCategoryId),
+    categoryId,
+    subCategoryId: readCategoryId(params.subCategoryId),
     selectedFilters: params.selectedFilters,
     pageSize: PAGE_SIZE,
-    queryParam: () => queryParam(params),
+    queryParam: (isElsewhere) => queryParam(isElsewhere ? { ...params, productId: undefined } : params),
   })
-  useListingRegistration('listingpage', Number(categoryId), listing.selectedCategoryId)
+  useListingRegistration('listingpage', categoryId, listing.selectedCategoryId)
   useListingEvents(listing)
   // Another customer may see other prices and products.
   useOnOtherCustomer(listing.reFetch)
@@ -58,7 +58,7 @@ export function PlpContainer({ route }: { route: { params?: PlpParams } }) {
     <PlpView
       listing={listing}
       switches={switches}
-      isCompactTileEnabled={isCompactTileEnabled}
+      isCompactTileEnabled={params.isCompactTileEnabled ?? false}
       rmProductId={params.productId}
       bannerData={params.bannerData}
       categoryBackground={params.categoryBackground}

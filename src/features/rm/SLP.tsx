@@ -3,7 +3,7 @@ import { useCallback } from 'react'
 import type { Params } from '@/core/host/types'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { withoutNulls } from '@/core/utils/parsing'
-import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { readCategoryId } from '@/shop/categories/categoryTree'
 import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import { openSearch } from '@/shop/navigation/openSearch'
 import { pageEvents } from './analytics/pageEvents'
@@ -22,7 +22,7 @@ type Props = { route: { params?: RMParams } }
 /** The route "RmListing": the raw materials of one category, each leading to its cuts. */
 export function SLP({ route }: Props) {
   const params: RMParams = withoutNulls(route.params) ?? {}
-  const categoryId = Number(params.categoryId || params.subCategoryId || NO_CATEGORY)
+  const categoryId = readCategoryId(params.categoryId || params.subCategoryId)
   return (
     <RMPage key={categoryId} categoryId={categoryId} params={params} eventProps={route.params?.eventProps} />
   )

@@ -6,7 +6,7 @@ import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
 import { PageTypeProvider } from '@/features/product-cards/pageType'
 import { PageName } from '@/shop/cart/couponNudges'
 import { CartToast } from '@/shop/cart-bar/CartToast'
-import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { readCategoryId } from '@/shop/categories/categoryTree'
 import { Journey, ListingType } from '@/shop/journeys/journeys'
 import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
@@ -32,7 +32,7 @@ type VLPParams = {
 export function VLP({ route }: { route: { params?: VLPParams } }) {
   const params: VLPParams = withoutNulls(route.params) ?? {}
   const { productId, sectionTitle = '', journey } = params
-  const categoryId = Number(params.categoryId ?? NO_CATEGORY)
+  const categoryId = readCategoryId(params.categoryId)
   const isCollection = params.listingType === ListingType.gc
   const switches = useSwitches()
   const { page, kind, isLoading, selection, ...data } = useVLPData({

@@ -6,7 +6,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { store } from '@/core/storage'
 import { isPlainObject } from '@/core/utils/isPlainObject'
-import { jsonIfParsable } from '@/core/utils/parsing'
+import { isNumeric, jsonIfParsable } from '@/core/utils/parsing'
 
 export type CategoryTreeNode = {
   id: number
@@ -24,6 +24,9 @@ export type CategoryTreeNode = {
 
 /** Stands for no category, and as the chosen sub-category for "All". */
 export const NO_CATEGORY = -1
+
+/** The host and links may write an id as text, or something that is none. */
+export const readCategoryId = (id: unknown) => (isNumeric(id) ? Number(id) : NO_CATEGORY)
 
 export type CategoryIds = { l0CategoryId: number; l1CategoryId: number; l2CategoryId: number }
 

@@ -26,8 +26,4 @@ export const openListing = ({ params, ...listing }: Listing) =>
 
 /** A category with further parts opens as a page on top of the one that lists it. */
 export const openNestedListing = (categoryId: number, look: Params) =>
-  NavigationService.navigate({
-    name: ScreenNames.plpScreen,
-    // A page inherits what the host opened the first one with: the filters chosen there stay there.
-    params: { categoryId, subCategoryId: NO_CATEGORY, selectedFilters: [], ...look },
-  })
+  openListing({ name: ScreenNames.plpScreen, params: { categoryId, subCategoryId: NO_CATEGORY, ...look } })

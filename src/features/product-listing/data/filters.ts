@@ -1,5 +1,6 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
-import { listOf } from '@/core/utils/parsing'
+import { isNumeric, listOf } from '@/core/utils/parsing'
+import { readHostFilters } from '@/shop/listing/hostFilters'
 import type { FilterAttribute, FilterAttributesResponse, FilterOption, FilterSelection } from './records'
 
 /** Excluded filters of a category, as remote configuration names them: filter ids. */
@@ -32,10 +33,18 @@ export function getFilterObject(
   return chosen.length > 0 ? { ...others, [filterId]: { id: filterId, sub_id: chosen } } : others
 }
 
-/** The host lists its filters as records of one filter id each, with the chosen options. */
-export function convertNativeFiltersToRN(list?: Record<string, number[]>[]): FilterSelection {
-  const chosen = (list ?? []).flatMap((record) => Object.entries(record).slice(0, 1))
-  return Object.fromEntries(chosen.map(([id, options]) => [id, { id: Number(id), sub_id: options }]))
+/** The host's records name one filter each, with the chosen options. What makes no sense there chooses nothing. */
+export function convertNativeFiltersToRN(chosen: unknown): FilterSelection {
+  const criteria = readHostFilters(chosen).flatMap((record) =>
+    Object.entries(record)
+      .slice(0, 1)
+      .map(([id, options]) => ({ id: Number(id), sub_id: [options].flat().filter(isNumeric).map(Number) })),
+  )
+  return Object.fromEntries(
+    criteria
+      .filter(({ id, sub_id }) => id >= 0 && sub_id.length > 0)
+      .map((criterion) => [criterion.id, criterion]),
+  )
 }
 
 /** An option that is also offered as a chip, with the filter that it belongs to. */

@@ -116,6 +116,24 @@ test.each([
     { category: 10, filter: [{ id: 5, sub_id: [12, 13] }] },
     [10, -1],
   ],
+  [
+    'filters as text, and some that make no sense',
+    { categoryId: 10, selectedFilters: '[{"5":["12"]},{"6":13},{"7":null},{"cut":[1]},{},8]' },
+    {
+      category: 10,
+      filter: [
+        { id: 5, sub_id: [12] },
+        { id: 6, sub_id: [13] },
+      ],
+    },
+    [10, -1],
+  ],
+  [
+    'filters that are no list',
+    { categoryId: 10, selectedFilters: { 5: [12] } },
+    { category: 10, filter: [] },
+    [10, -1],
+  ],
 ])('opened for %s it asks once for just that', async (_, route, request, [category, subCategory]) => {
   const result = await open(route)
   await waitFor(() =>

@@ -23,9 +23,10 @@ import type { FilterCriterion, FilterSelection } from '../data/records'
 import { filterQuery } from './useFilterList'
 
 type Options = CategoryRoute & {
-  selectedFilters?: Parameters<typeof convertNativeFiltersToRN>[0]
+  selectedFilters?: unknown
   pageSize?: number
-  queryParam: () => QueryPairs
+  /** `isElsewhere` once the customer has left the category that the page was opened for. */
+  queryParam: (isElsewhere: boolean) => QueryPairs
 }
 
 /** What the customer wants to see. Each new object loads the first page anew. */
@@ -68,7 +69,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
       categoryId: ids.l0CategoryId,
       filter: [...subCategoryCriteria(ids), ...criteria],
       size: pageSize,
-      extraPairs: queryParam(),
+      extraPairs: queryParam(chosen !== undefined),
     }).catch((error) => {
       notify(error)
       throw error

@@ -1,8 +1,7 @@
 import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
-import { isPlainObject } from '@/core/utils/isPlainObject'
-import { ifArrayIsParsable } from '@/core/utils/parsing'
 import { NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { readHostFilters } from '@/shop/listing/hostFilters'
 import type { QuickFilter } from './records'
 
 type Id = number | string
@@ -10,8 +9,7 @@ type Id = number | string
 export type OpenedFor = {
   categoryId?: Id
   subCategoryId?: Id
-  /** The host's choice of filters: records by filter id, or the JSON text of their list. */
-  selectedFilters?: Record<string, unknown>[] | string
+  selectedFilters?: unknown
 }
 
 const PREFIX = 'category:'
@@ -19,11 +17,8 @@ const PREFIX = 'category:'
 const isSame = (one: unknown, other: unknown) => Number(one) === Number(other)
 
 /** The quick filter that the page opens with, if any: that of the sub-category the customer came for. */
-export function openingFilter({ categoryId, subCategoryId, selectedFilters = [] }: OpenedFor) {
-  const list = typeof selectedFilters === 'string' ? ifArrayIsParsable(selectedFilters) : selectedFilters
-  const named = [list]
-    .flat()
-    .find((entry) => isPlainObject(entry) && CommonConstants.subCatIdentifier in entry)
+export function openingFilter({ categoryId, subCategoryId, selectedFilters }: OpenedFor) {
+  const named = readHostFilters(selectedFilters).find((entry) => CommonConstants.subCatIdentifier in entry)
   const chosen = named?.[CommonConstants.subCatIdentifier]
   const subCategory =
     chosen ?? (host.platform === 'android' && !isSame(subCategoryId, NO_CATEGORY) ? subCategoryId : undefined)
