@@ -39,25 +39,43 @@ for (const platform of ['android', 'ios'] as const) {
   })
 }
 
-test('a product that is taken back at once opens nothing any more', async () => {
-  const page = await openListing()
-  let answer = () => {}
-  const isTakenBack = new Promise<void>((resolve) => (answer = resolve))
-  await page.route(/variant\/association/, async (route) => {
-    await isTakenBack
-    await route.continue()
+const leaving: [name: string, leave: (page: Page, product: Locator) => Promise<unknown>][] = [
+  [
+    'the product is taken back',
+    async (page, product) => {
+      await product.getByRole('button', { name: 'Remove one' }).click()
+      await page.getByText('1 Item').waitFor({ state: 'detached' })
+    },
+  ],
+  [
+    'the customer has gone on to another category',
+    async (page) => {
+      await page.getByTestId('categoryName').click()
+      await page.getByRole('button', { name: 'Boneless & Breast', exact: true }).click()
+      await page.getByTestId('categoryName').getByText('Boneless & Breast').waitFor()
+    },
+  ],
+]
+for (const [name, leave] of leaving) {
+  test(`what goes with a product stays away once ${name}`, async () => {
+    const page = await openListing()
+    let answer = () => {}
+    const isLeft = new Promise<void>((resolve) => (answer = resolve))
+    await page.route(/variant\/association/, async (route) => {
+      await isLeft
+      await route.continue()
+    })
+    const product = card(page, 'Chicken Curry Cut (Small Pieces)')
+    await add(product)
+    await page.getByText('1 Item').waitFor()
+    await leave(page, product)
+    const answered = page.waitForResponse(/variant\/association/)
+    answer()
+    await answered
+    await page.waitForTimeout(1000)
+    assert.equal(await page.getByText('The right masala for it').count(), 0)
   })
-  const product = card(page, 'Chicken Curry Cut (Small Pieces)')
-  await add(product)
-  await page.getByText('1 Item').waitFor()
-  await product.getByRole('button', { name: 'Remove one' }).click()
-  await page.getByText('1 Item').waitFor({ state: 'detached' })
-  const answered = page.waitForResponse(/variant\/association/)
-  answer()
-  await answered
-  await page.waitForTimeout(1000)
-  assert.equal(await page.getByText('The right masala for it').count(), 0)
-})
+}
 
 test('another product opens what is often ordered with it, until it leaves the cart', async () => {
   const page = await openListing()

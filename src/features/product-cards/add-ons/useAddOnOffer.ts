@@ -1,5 +1,6 @@
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { notify } from '@/core/reporting/notify'
+import { type ListedCategory, listingSourceInfo } from '@/framework/click-stream/listingEvents'
 import type { ListingVariant, VariantAssociation } from '@/shop/product/records'
 import { addOnEvents } from './addOnEvents'
 import { useAddons } from './AddonProvider'
@@ -19,18 +20,19 @@ export function useAddOnOffer(row: string) {
   const { addonRef, register } = useAddons()
   const eventProps = useEventProps()
 
-  async function openSheet(product: ListingVariant) {
+  async function openSheet(product: ListingVariant, listed: ListedCategory) {
     const answer = await getAddOns(product.variantId ?? '')
-    if (register.isDropped(row)) return false
+    // The customer may have gone on to another category of the page.
+    if (register.isDropped(row) || listingSourceInfo(listed) !== listingSourceInfo()) return false
     addOnEvents.sheetOpened(product, eventProps)
     addonRef.current?.showAddOns(product, answer?.data?.associationData)
     return false
   }
 
-  return (product: ListingVariant, cartQuantity: number) => {
+  return (product: ListingVariant, cartQuantity: number, listed: ListedCategory) => {
     const { variantId = '', hasAddOns } = product
     const offering = hasAddOns
-      ? openSheet({ ...product, cartQuantity })
+      ? openSheet({ ...product, cartQuantity }, listed)
       : fetchFBT(variantId).then((products) => register.open(row, variantId, products))
     return offering.catch((error) => {
       notify(error)

@@ -20,7 +20,7 @@ export function useVariantCard(variant: VLPVariant, index: number, onStripOpen?:
   return useCardOperations(variant, {
     row: variantId,
     notifyMe: {},
-    onBeforeAdd: onStripOpen ? makeRoom : undefined,
+    onBeforeAdd: makeRoom,
 
     async onAdded(quantity, listed) {
       saveAddedProductInfo({
