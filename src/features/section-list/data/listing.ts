@@ -1,6 +1,6 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { saysAnything } from '@/core/utils/parsing'
+import { listOf, saysAnything } from '@/core/utils/parsing'
 import { readExperiment } from './experiment'
 import type { VLPPageData } from './records'
 import { filterQuery, type Selection } from './selection'
@@ -15,10 +15,13 @@ export type Opening = {
   isCollection: boolean
 }
 
+type Filters = Pick<VLPPageData, 'filters'> & Partial<Pick<VLPPageData, 'quickFilters'>>
+
 /** The whole page in one answer. */
 export async function fetchListing(
   { categoryId, productId, journey, isCollection }: Opening,
   selection: Selection,
+  before?: VLPPageData,
 ): Promise<VLPPageData> {
   const { data } = await fetchAccepted({
     service: 'DiscoveryBFF',
@@ -44,7 +47,15 @@ export async function fetchListing(
   if (!data) throw new Error('The listing has no data')
   if (data.widgets?.length > 0 && !saysAnything(data.widgets))
     throw new Error('The listing names no products')
+  const listing = filterQuery(selection) ? withFilters(data, before) : data
   return isCollection
-    ? transformToVLPData(data, selection.quickFilter)
-    : transformData(data, selection.quickFilter)
+    ? transformToVLPData(listing, selection.quickFilter)
+    : transformData(listing, selection.quickFilter)
 }
+
+/** An answer to a filter may name no filters. Those on show stay then, to choose another one or none. */
+const withFilters = (data: Filters, { filters, quickFilters }: Filters = {}) => ({
+  ...data,
+  filters: listOf(data.filters).length > 0 ? data.filters : filters,
+  quickFilters: listOf(data.quickFilters).length > 0 ? data.quickFilters : quickFilters,
+})

@@ -48,6 +48,24 @@ test('a size and a quick filter exclude each other, and "all" lifts the size alo
   )
 })
 
+test('an answer to a filter that names none leaves those on show, to choose another or none', async () => {
+  const result = open()
+  const filters = [{ name: 'SIZE', childFilters: [small, all] }]
+  await answer(0, { data: { ...listing('everything').data, filters, quickFilters: [boneless] } })
+  act(() => result.current.setFilters({ type: 'quickFilter', filter: boneless }))
+  await answer(1, listing('boneless'))
+  expect(result.current.page).toMatchObject({ filters, quickFilters: [{ ...boneless, isSelected: true }] })
+  act(() => result.current.setFilters({ type: 'filter', filter: small }))
+  await answer(2, new Error('offline'))
+  act(() => result.current.reload())
+  await answer(3, listing('small'))
+  expect(result.current.page?.filters).toEqual(filters)
+  expect(result.current.page?.quickFilters).toEqual([boneless])
+  act(() => result.current.setFilters({ type: 'filter', filter: all }))
+  await answer(4, listing('everything'))
+  expect(result.current.page).toMatchObject({ filters: [], quickFilters: [] })
+})
+
 test('products always belong to the filter on show, however late the others come', async () => {
   const result = open()
   await answer(0, listing('everything'))
