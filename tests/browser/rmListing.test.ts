@@ -217,10 +217,12 @@ test('the masthead still moves with the list after a quick filter', async () => 
 
 test('a product that makes no sense costs its own card, and two quick taps open one page', async () => {
   const answer = await fetchListing(20)
-  answer.data.products.data[0].rmDetails.alias = 'Rui'
+  answer.data.products.data[0].rmDetails.media = { fgMedia: 7 }
+  Object.assign(answer.data.products.data[1].rmDetails, { alias: 'Bhakur', contentDescription: 7 })
   await shop.grocer.next({ ...listings, body: answer })
   const page = await open({ categoryId: 20 })
   await names(page).getByText('Katla').waitFor()
+  await page.getByText('(Bhakur)').waitFor()
   assert.equal(await names(page).getByText('Rohu').count(), 0)
 
   await page
@@ -258,11 +260,14 @@ test('placeholders stand for chips and products until those of the pressed chip 
   assert.equal(await page.getByTestId('rmFilterPill').first().innerText(), 'Lamb')
 })
 
-test('a listing that fails says so, one without products too', async () => {
+test('a listing that fails says so and can be tried again, one without products says that', async () => {
   await shop.grocer.next({ ...listings, status: 502, body: '<html>Bad gateway</html>' })
   const failed = await open({ categoryId: 30 })
-  await failed.getByText('Oops! No results found!').waitFor()
+  await failed.getByText('Oops! Something went wrong.').waitFor()
   assert.equal(await failed.getByTestId('searchBar').count(), 0)
+  await failed.getByTestId('categoryName').getByText('Mutton').waitFor()
+  await failed.getByRole('button', { name: 'Try again' }).click()
+  await names(failed).first().waitFor()
 
   await shop.grocer.next({ ...listings, body: { data: { products: { data: [] } } } })
   const empty = await open({ categoryId: 30 })

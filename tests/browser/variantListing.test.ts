@@ -313,6 +313,22 @@ test('a sign-in may bring sections in another order, with all their products', a
   await cards(page).filter({ hasText: 'Rohu Curry Cut, No Head' }).first().waitFor()
 })
 
+test('an add of what was bought before closes the strip of another product as well', async () => {
+  const page = await openLoaded(rohu, { height: 2000 })
+  await offerAddOns(page)
+  await rewriteSections(page, ([bought, ...others]) => [
+    { ...bought, variants: bought.variants.slice(-1) },
+    ...others,
+  ])
+  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await page.getByTestId('horizontal-product-list').nth(1).waitFor({ state: 'detached' })
+  const strip = page.getByTestId('addon-container-header')
+  await cards(page).nth(1).getByTestId('addToCart').click()
+  await strip.waitFor()
+  await cards(page).first().getByTestId('addToCart').click()
+  await strip.waitFor({ state: 'detached' })
+})
+
 test('a notice that comes late shows on no other tile', async () => {
   const page = await openLoaded(rohu)
   await rewriteSections(page, (sections) =>
@@ -348,12 +364,13 @@ test('a notice that comes late shows on no other tile', async () => {
 test('a product or a section that makes no sense is left out, and the others stay', async () => {
   const page = await openLoaded(rohu)
   await rewriteSections(page, ([bought, first, ...others]) => {
-    first.variants[0].nextAvailableBy = { text: 'Today' }
+    first.variants[0].title = { text: 'Small fish' }
+    Object.assign(first.variants[1], { shortMerchandiseName: 65, nextAvailableBy: 7 })
     return [{ ...bought, description: {} }, first, { ...others[0], variants: 'none' }, ...others.slice(1)]
   })
   await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
   await section(page, 'Previously bought').waitFor({ state: 'detached' })
-  await cards(page).first().getByText('Large fish').waitFor()
+  await cards(page).first().getByText('65').waitFor()
 })
 
 test('a tablet shows several cards at once, and plays the video on its side as well', async () => {

@@ -1,10 +1,11 @@
+import { toText } from '@/core/utils/parsing'
 import { Text, type TextProps } from './Text'
 
 /** One line of text without the blanks around it. */
-export function TextSegment({ text = '', ...props }: Omit<TextProps, 'children'> & { text?: string }) {
+export function TextSegment({ text, ...props }: Omit<TextProps, 'children'> & { text?: string }) {
   return (
     <Text numberOfLines={1} {...props}>
-      {text.trim()}
+      {toText(text).trim()}
     </Text>
   )
 }

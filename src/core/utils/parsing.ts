@@ -47,4 +47,8 @@ export const convertStringToNumber = (text: string) => Number(text) || 0
 
 export const isNumeric = (value: unknown) => /^-?\d+$/.test(String(value))
 
-export const replaceHtmlTag = (text: string) => text.replace(/<\/?[^>]+(>|$)/g, '')
+/** Services write a text of digits as a number, too. Anything else is no text. */
+export const toText = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : ''
+
+export const replaceHtmlTag = (text: string) => toText(text).replace(/<\/?[^>]+(>|$)/g, '')

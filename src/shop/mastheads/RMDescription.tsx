@@ -4,6 +4,7 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { screenWidth } from '@/core/utils/screen'
 import { inRupees, toNumber } from '@/shop/price/rupees'
+import { aliasText } from '@/shop/product/aliasText'
 import type { Amount } from '@/shop/product/records'
 import type { ProductDetails } from './records'
 
@@ -11,7 +12,7 @@ const { keys, isOn } = RemoteConfig
 
 type Props = {
   title?: string
-  /** The product's names in local languages. */
+  /** The product's names in local languages, in brackets. */
   vernaclarNames?: string
   infoText?: string
   price?: Amount
@@ -28,7 +29,7 @@ export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: P
     )}
     {!!vernaclarNames && (
       <Text testID="vernacularLanguage" variant="title9" color="$grey1">
-        ({vernaclarNames})
+        {vernaclarNames}
       </Text>
     )}
     {!!infoText && !!toNumber(price) && !!uom && (
@@ -42,11 +43,11 @@ export const RMDescription = ({ title, vernaclarNames, infoText, price, uom }: P
 )
 
 export function descriptionOf({ merchandiseName, rmDetails = {} }: ProductDetails): Props {
-  const { alias = [], pricePerGrossWeight = {} } = rmDetails
+  const { alias, pricePerGrossWeight = {} } = rmDetails
   const { infoText, price, spPerGrossKg, uom, unit } = pricePerGrossWeight
   return {
     title: merchandiseName,
-    vernaclarNames: alias.join('/'),
+    vernaclarNames: aliasText(alias),
     infoText,
     price: isOn(keys.is_dynamic_pricing_enabled) ? spPerGrossKg : price,
     uom: uom ?? unit,

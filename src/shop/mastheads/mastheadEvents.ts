@@ -19,7 +19,7 @@ export const mastheadEvents = {
       pageInfo: merchandiseName,
       context: JSON.stringify({
         copy1: merchandiseName,
-        copy2: alias?.join('/'),
+        copy2: alias && [alias].flat().join('/'),
         copy3:
           weight &&
           `${weight.infoText ?? ''} ${inRupees(weight.price ?? 0)} /${weight.uom ?? weight.unit ?? ''}`,

@@ -75,7 +75,7 @@ export type RMDetails = Delivery & {
   productId?: string
   merchandiseName?: string
   shortDescription?: string
-  alias?: string[]
+  alias?: string | string[]
   media?: { fgMedia?: RMPicture[] }
   vlpMedia?: { bgMedia?: MastheadMedia[]; fgMedia?: MastheadMedia[] }
   variations?: RMVariation[]

@@ -3,6 +3,7 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { inRupees, toNumber } from '@/shop/price/rupees'
+import { aliasText } from '@/shop/product/aliasText'
 import type { RMDetails } from '@/shop/product/records'
 
 export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) => (
@@ -12,7 +13,7 @@ export const RMName = ({ merchandiseName, alias, shortDescription }: RMDetails) 
         {merchandiseName}
       </PlainText>
       <PlainText style={[Typography.title12, styles.alias]} numberOfLines={1}>
-        {aliasText(alias)}
+        {aliasText(alias, ' / ')}
       </PlainText>
     </View>
     {!!shortDescription && (
@@ -38,9 +39,6 @@ export const UnitPrice = ({ pricingInfo }: Pick<RMDetails, 'pricingInfo'>) => (
     {!!pricingInfo?.unit && `/${pricingInfo.unit}`}
   </PlainText>
 )
-
-/** Other names of a raw material: "(Rohu / Rui)". */
-export const aliasText = (alias: string[] = []) => (alias.length > 0 ? `(${alias.join(' / ')})` : '')
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },

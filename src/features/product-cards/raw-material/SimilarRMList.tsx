@@ -5,11 +5,12 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { screenWidth } from '@/core/utils/screen'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import { aliasText } from '@/shop/product/aliasText'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { RMDetails } from '@/shop/product/records'
 import { ProductDeliveryType } from '@/shop/vocabulary'
 import { isAllSoldOut } from './QuantityMap'
-import { aliasText, CutCountSection, UnitPrice } from './RMWords'
+import { CutCountSection, UnitPrice } from './RMWords'
 
 export function SimilarRMList({ similarRMs }: Pick<RMDetails, 'similarRMs'>) {
   if (!similarRMs) return null
@@ -46,7 +47,7 @@ function SimilarRMItem({ rmDetails }: { rmDetails?: RMDetails }) {
         {merchandiseName}
       </PlainText>
       <PlainText style={[Typography.title12, styles.alias]} numberOfLines={1}>
-        {aliasText(alias)}
+        {aliasText(alias, ' / ')}
       </PlainText>
       <View style={styles.cuts}>
         <CutCountSection {...rmDetails} />

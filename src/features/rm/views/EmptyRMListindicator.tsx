@@ -1,14 +1,12 @@
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native'
-import { EmptyListComponent } from '@/components/empty-list/EmptyListComponent'
+import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { color } from '@/components/tokens/color'
-import { useOnReconnect } from '@/core/requests/useOnReconnect'
 import { RMToolBar } from './RMToolBar'
 
 type Props = { categoryName?: string; themeColor: string; isRefreshing: boolean; refresh: () => void }
 
-/** The page when its products could not be loaded. Pulling it down tries again. */
+/** The page when its products could not be loaded. Pulling it down tries again, too. */
 export function EmptyRMListindicator({ categoryName, themeColor, isRefreshing, refresh }: Props) {
-  useOnReconnect(refresh)
   return (
     <View style={styles.page}>
       <ScrollView
@@ -22,7 +20,7 @@ export function EmptyRMListindicator({ categoryName, themeColor, isRefreshing, r
           />
         }
       >
-        <EmptyListComponent />
+        <ErrorScreen refetch={refresh} />
       </ScrollView>
       <RMToolBar headerName={categoryName} themeColor={themeColor} />
     </View>
@@ -31,5 +29,5 @@ export function EmptyRMListindicator({ categoryName, themeColor, isRefreshing, r
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  content: { flexGrow: 1, justifyContent: 'center' },
+  content: { flexGrow: 1 },
 })

@@ -1,3 +1,4 @@
+import { toText } from '@/core/utils/parsing'
 import type { CardSwitches, SectionSettings } from './experiment'
 import type { ColumnHeaders, VLPVariant } from './records'
 
@@ -26,7 +27,7 @@ export function factsOf(
   const { grossWeightHeader, netWeightHeader, piecesHeader, cookingTimeHeader } = headers
   const { grossWeight, netWeight, noOfPieces, cookingTime } = variant
   const fact = (isOn: boolean, title: string | undefined, value: string) =>
-    isOn && value ? [{ title: title ?? '', value }] : []
+    isOn && value ? [{ title: toText(title), value }] : []
 
   const gross = fact(switches.isGrossWeight, GrossWeightLabel || grossWeightHeader, measure(grossWeight))
   const net = (value: string) => fact(switches.isNetWeight, NetWeightLabel || netWeightHeader, value)

@@ -1,6 +1,7 @@
 import { listOf } from '@/core/utils/parsing'
 import { isVlpGcNonFns, Journey } from '@/shop/journeys/journeys'
 import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import { aliasText } from '@/shop/product/aliasText'
 import { isSoldOut } from '@/shop/product/stock'
 import type {
   ColumnHeaders,
@@ -29,7 +30,9 @@ function arrangeQuickFilters(given?: QuickFilterOption[], selected?: QuickFilter
   const isSelected = ({ name }: QuickFilterOption) => selected !== undefined && name === selected.name
   return [
     ...options.filter(isSelected).map((option) => ({ ...option, isSelected: true })),
-    ...options.filter((option) => !isSelected(option)),
+    ...options
+      .filter((option) => !isSelected(option))
+      .map((option) => ({ ...option, isSelected: undefined })),
   ]
 }
 
@@ -140,11 +143,10 @@ const transformFnsGcToVlp = (items: GroupedCollectionItem[], headers: ColumnHead
   items.map((item): VLPSection => {
     const { type, merchandiseName, header, version = 'v1', rmDetails = {} } = item
     const { productId = '', shortDescription = 0, variations, archetype = '' } = rmDetails
-    const alias = listOf(rmDetails.alias)
     return {
       id: productId,
       header: merchandiseName || header,
-      description: alias.length > 0 ? `(${alias.join('/')})` : '',
+      description: aliasText(rmDetails.alias),
       type: type === BackendJourneyTypeMap.FNS_SLP_GC ? 'cutCategorization' : type,
       count: listOf(variations).length,
       variants: variantsOf(item, BackendJourneyTypeMap.FNS_SLP_GC),

@@ -4,6 +4,7 @@ import { TextSegment } from '@/components/text/TextSegment'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { screenWidth } from '@/core/utils/screen'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
+import { aliasText } from '@/shop/product/aliasText'
 import type { RMDetails } from '@/shop/product/records'
 import { inRupees } from '@/shop/price/rupees'
 import { availabilityOf } from '@/shop/product/stock'
@@ -25,14 +26,7 @@ export function ProductWords({ isDynamicPricingEnabled, ...rm }: Props) {
       />
       <Line text={rm.contentDescription} numberOfLines={3} testID="contentDescription" />
       <Line text={rm.cookingTimeText} testID="meatTypeText" />
-      {!!rm.alias?.length && (
-        <Line
-          text={`(${rm.alias.join('/')})`}
-          variant="text2"
-          numberOfLines={4}
-          testID="vernacularLanguage"
-        />
-      )}
+      <Line text={aliasText(rm.alias)} variant="text2" numberOfLines={4} testID="vernacularLanguage" />
       <Price {...rm} isDynamicPricingEnabled={isDynamicPricingEnabled} />
       <AvailabilityModule {...availabilityOf(rm)} />
     </View>

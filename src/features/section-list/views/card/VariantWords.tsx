@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
+import { TextSegment } from '@/components/text/TextSegment'
 import { across } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { OrvantaPrice } from '@/features/product-cards/compact/CompactPrice'
@@ -27,7 +28,7 @@ export function VariantWords({ variant, section, settings = {}, notifiedText }: 
   const { kind } = useListing()
   const isMemberPriceOffered = useIsMemberPriceOffered(variant)
   const switches = { ...kind.cardSwitches, ...settings.visibilityConfig }
-  const { title, shortMerchandiseName = '', headerTag, spiceLevel } = variant
+  const { title, shortMerchandiseName, headerTag, spiceLevel } = variant
 
   return (
     <View style={styles.words}>
@@ -37,9 +38,13 @@ export function VariantWords({ variant, section, settings = {}, notifiedText }: 
             {title}
           </Text>
         )}
-        <Text variant="title8" fontSize={15} numberOfLines={4} testID="product-name">
-          {shortMerchandiseName.trim()}
-        </Text>
+        <TextSegment
+          text={shortMerchandiseName}
+          variant="title8"
+          fontSize={15}
+          numberOfLines={4}
+          testID="product-name"
+        />
         <View style={styles.pills}>
           {switches.isMiniDescriptionTag && !!headerTag && <TagPill text={headerTag} />}
           {switches.isSpicynessIndex && <SpicePill level={spiceLevel} />}

@@ -1,12 +1,13 @@
 import { View } from 'react-native'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { toText } from '@/core/utils/parsing'
 import { inRupees, toNumber, wholeRupees } from '@/shop/price/rupees'
 import type { VLPVariant } from '../../data/records'
 
 /** The words and prices of a small tile, the prices at its foot. */
 export function TileWords({ variant, isOut }: { variant: VLPVariant; isOut: boolean }) {
-  const { title = '', animalSize, shortMerchandiseName, weightAndPieces = {} } = variant
+  const { title, animalSize, shortMerchandiseName, weightAndPieces = {} } = variant
   const { netWeight, unit, pieces } = weightAndPieces
   const price = wholeRupees(variant.discountedPrice ?? variant.basePrice)
   const basePrice = wholeRupees(variant.basePrice)
@@ -15,7 +16,7 @@ export function TileWords({ variant, isOut }: { variant: VLPVariant; isOut: bool
     <>
       <View style={styles.words}>
         <Text variant="text3" color="$grey8" lineHeight={13} numberOfLines={2}>
-          {title.trim() || animalSize}
+          {toText(title).trim() || animalSize}
         </Text>
         <Text variant="title10" color="$smokeyGreyDark" lineHeight={19} numberOfLines={2}>
           {shortMerchandiseName}
