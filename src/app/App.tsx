@@ -4,14 +4,13 @@ import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { HostScreen } from '@/core/screens/HostScreen'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService, useSentry } from '@/core/reporting/SentryService'
 import { notify } from '@/core/reporting/notify'
 import { withoutNulls } from '@/core/utils/parsing'
-import { keepTracesOf } from './customerTraces'
+import { keepTraces } from './customerTraces'
 import { getPage } from './getPage'
 
 SentryService.init()
@@ -26,7 +25,7 @@ const queryClient = new QueryClient({
 export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)
   useSetPlatformValues(launch)
-  useState(() => keepTracesOf(getPlatformValues().getAllValues()))
+  useState(keepTraces)
   useBackHandler()
   useSentry()
 

@@ -1,12 +1,12 @@
 import { AppRegistry } from 'react-native'
-import { NativeEventListener } from '@/core/host/events'
 import { host } from '@/core/host/host'
+import { followSignIns } from '@/core/launch/customer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { reporter } from '@/core/reporting/reporter'
 import { settings } from '@/core/settings'
 import { bundleVersion } from '@/core/utils/packageManifest'
 import { App } from './App'
-import { forgetTraces, keepTracesOf } from './customerTraces'
+import { keepTraces } from './customerTraces'
 import { syncUpdates, withUpdates } from './updates'
 
 const APP_NAME = 'App'
@@ -21,7 +21,5 @@ AppRegistry.registerComponent(APP_NAME, () => Root)
 host.putString(settings.host.bundleVersionKey, bundleVersion)
 
 // The next customer must not find them, whichever page was open.
-getPlatformValues().subscribeToCustomer(() => keepTracesOf(getPlatformValues().getAllValues()))
-NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
-  if (!isLoggedIn) forgetTraces()
-})
+getPlatformValues().subscribeToCustomer(keepTraces)
+followSignIns()

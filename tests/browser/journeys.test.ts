@@ -4,7 +4,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { Page } from 'playwright-core'
 import type { HostPlatform } from '@/core/host/types'
 import { pages } from '../../preview/pages'
-import { openShop } from './shop'
+import { hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -51,18 +51,6 @@ async function askedToBeTold(...customers: string[]) {
   await wait(300)
   assert.deepEqual(await asked(), customers)
 }
-
-/** The customer signs out or in again in the host app, while the page waits below. */
-const hostSigns = (page: Page, way: 'in' | 'out') =>
-  page.evaluate((way) => {
-    const { host } = window as any
-    const isIn = way === 'in'
-    const isIos = location.search.includes('platform=ios')
-    host.lifecycle('onDisappear')
-    Object.assign(host.memory, { customerId: isIn ? 'customer-1' : '', isMember: isIn })
-    host.emit(isIn ? 'onUserLoggedIn' : 'onUserLoggedOut', isIos ? isIn : { is_logged_in: isIn })
-    host.lifecycle('onAppear')
-  }, way)
 
 async function signIn(page: Page, phone: string) {
   await page.getByLabel('Mobile number').fill(phone)
@@ -184,9 +172,9 @@ for (const platform of platforms) {
     await see(page, /^1 Item/)
     await openFromHome(page, 'OrderHistory')
     await see(page, 'Track order')
-    await hostSigns(page, 'out')
+    await hostSigns(page, '')
     await see(page, /^No orders to display/)
-    await hostSigns(page, 'in')
+    await hostSigns(page, 'customer-1')
     await see(page, 'Track order')
     await openFromHome(page, 'Productpage', { productId: '201110' })
     await press(page, 'Notify')
@@ -195,7 +183,7 @@ for (const platform of platforms) {
     await see(page, /^1 Item/)
     await see(page, 'Your Price')
 
-    await hostSigns(page, 'out')
+    await hostSigns(page, '')
     await page.getByText('View Cart').waitFor({ state: 'detached' })
     await page.getByText('Your Price').first().waitFor({ state: 'detached' })
     await pressButton(page, 'Add')

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { HostPlatform } from '@/core/host/types'
-import { hostCalls, type Opening, openShop } from './shop'
+import { hostCalls, hostSigns, type Opening, openShop } from './shop'
 
 const shop = openShop()
 const platforms = ['android', 'ios'] as const
@@ -203,6 +203,24 @@ test('a shipment that can not be told of can be asked for again', async () => {
     await page.close()
   }
 })
+
+for (const platform of platforms) {
+  test(`an order left open is nobody's but the customer's whose it is, on ${platform}`, async () => {
+    const page = await track('7306', platform)
+    await see(page, 'OTP for Delivery')
+    for (const next of ['', 'customer-2']) {
+      const before = await askedFor('/bff/api/v3')
+      await hostSigns(page, next)
+      await see(page, 'Oops! Something went wrong.')
+      await page.getByTestId('retry').click()
+      await page.waitForTimeout(300)
+      assert.equal(await page.getByText(/OTP for Delivery|Order ID/).count(), 0)
+      assert.equal(await askedFor('/bff/api/v3'), before)
+    }
+    await hostSigns(page, 'customer-1')
+    await see(page, 'OTP for Delivery')
+  })
+}
 
 test('coming back to the host screen loads everything again, the first look does not', async () => {
   const page = await track('7306')

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -73,6 +73,16 @@ for (const { who, props, host, sees } of customers) {
     await offer.waitFor({ state: 'detached' })
   })
 }
+
+test('the price for members goes with the customer, and comes with the next one', async () => {
+  const page = await shop.open('Productpage', { props: rohu })
+  const price = bar(page).getByTestId('memberPrice')
+  await price.waitFor()
+  await hostSigns(page, '')
+  await price.waitFor({ state: 'detached' })
+  await hostSigns(page, 'customer-2')
+  await price.waitFor()
+})
 
 test('a refused add is told and undone', async () => {
   const page = await shop.open('Productpage', { props: rohu })

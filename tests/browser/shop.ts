@@ -137,3 +137,15 @@ export async function dragUp(page: Page, x: number, y: number) {
   for (let moved = 10; moved <= 120; moved += 10) await touch('touchMove', { x, y: y - moved })
   await touch('touchEnd')
 }
+
+/** Somebody signs in in the host app, or out, while the page waits below. */
+export const hostSigns = (page: Page, customerId: string) =>
+  page.evaluate((customerId) => {
+    const { host } = window as any
+    const isIn = customerId !== ''
+    const isIos = location.search.includes('platform=ios')
+    host.lifecycle('onDisappear')
+    Object.assign(host.memory, { customerId, isMember: isIn })
+    host.emit(isIn ? 'onUserLoggedIn' : 'onUserLoggedOut', isIos ? isIn : { is_logged_in: isIn })
+    host.lifecycle('onAppear')
+  }, customerId)

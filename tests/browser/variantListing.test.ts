@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -304,7 +304,7 @@ test('a sign-in may bring sections in another order, with all their products', a
   const page = await openLoaded(rohu)
   await section(page, 'Rohu Steaks').waitFor()
   await rewriteSections(page, (sections) => sections.reverse())
-  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await hostSigns(page, 'customer-2')
   await page.getByRole('tab').first().getByText('Sold Out').waitFor()
   await tab(page, 'Rohu Curry Cut').click()
   await page.waitForTimeout(1200)
@@ -341,7 +341,7 @@ test('a notice that comes late shows on no other tile', async () => {
       return one.type === 'OOS' ? { ...one, variants: tiles } : one
     }),
   )
-  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await hostSigns(page, 'customer-2')
   await tab(page, 'Sold Out').click()
   const first = page.getByTestId('smallcompacttile').filter({ hasText: /Cut 0/ })
   await first.getByTestId('notifyBtn').waitFor()
@@ -368,7 +368,7 @@ test('a product or a section that makes no sense is left out, and the others sta
     Object.assign(first.variants[1], { shortMerchandiseName: 65, nextAvailableBy: 7 })
     return [{ ...bought, description: {} }, first, { ...others[0], variants: 'none' }, ...others.slice(1)]
   })
-  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await hostSigns(page, 'customer-2')
   await section(page, 'Previously bought').waitFor({ state: 'detached' })
   await cards(page).first().getByText('65').waitFor()
 })

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react'
 import { host } from './host'
 
 export { LifecycleState } from './types'
@@ -21,16 +20,4 @@ export const NativeEventListener = {
   bottomSheetInetractionDone: eventField('BottomSheetInteractionDone', 'NpsResultSuccess'),
   trueCallerBottomSheetClosed: eventField('TrueCallerBottomSheetInteractionDone', 'ApiCallInitiated'),
   onCartReload: eventBody('reloadRNCart'),
-}
-
-/** Runs when a customer has signed in or out. */
-export function useOnOtherCustomer(listener: () => void) {
-  const notify = useEffectEvent(listener)
-  useEffect(() => {
-    const stops = [
-      NativeEventListener.addUserLoggedInListner((isLoggedIn) => isLoggedIn === true && notify()),
-      NativeEventListener.addUserLoggedOutListner((isLoggedIn) => !isLoggedIn && notify()),
-    ]
-    return () => stops.forEach((stop) => stop())
-  }, [])
 }

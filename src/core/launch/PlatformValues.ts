@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react'
 import { host } from '../host/host'
 import { createSignal } from '../utils/createSignal'
 import type { ABRecord, LaunchData, LaunchProperties } from './LaunchProperties'
@@ -36,7 +35,9 @@ export class PlatformValues {
   private static instance?: PlatformValues
   private values: PlatformRecord = {}
   private customerSignal = createSignal()
+  private toldCustomer = ''
 
+  /** Tells that somebody else uses the app now, or that the host knows more of who does. */
   subscribeToCustomer = this.customerSignal.subscribe
 
   static getSharedInstance() {
@@ -65,12 +66,19 @@ export class PlatformValues {
 
   setLoginStatus(isLoggedIn: boolean | undefined) {
     this.values.isUserLoggedIn = isLoggedIn
+    this.tellCustomer()
     return isLoggedIn
   }
 
+  /** The customer's key, or the guest's. */
   getCutomerKey() {
-    const { customerKey, guestKey } = this.values
-    return customerKey && customerKey !== 'NA' ? customerKey : guestKey
+    return this.getKnownCustomer() ?? this.values.guestKey
+  }
+
+  /** The key of the customer who is signed in, where the host knows it. */
+  getKnownCustomer() {
+    const { customerKey } = this.values
+    return customerKey && customerKey !== 'NA' ? customerKey : undefined
   }
 
   /** Takes the customer's id anew from the host, which knows it once the customer has signed in. */
@@ -80,21 +88,12 @@ export class PlatformValues {
     this.tellCustomer()
   }
 
-  /** The guest who follows has a cart and searches of their own, under a key that the launch may not have known. */
-  forgetCustomer() {
-    const change = (guest: PlatformRecord) => {
-      this.values = { ...this.values, ...guest }
-      this.tellCustomer()
-    }
-    change({ isUserLoggedIn: false, customerKey: '', phone: undefined, authToken: undefined })
-    host.getCustomerAndGuestId().then(
-      ([, guestKey]) => guestKey && change({ guestKey: String(guestKey) }),
-      () => {},
-    )
-  }
-
-  /** Lets the pages that are open follow the customer. */
+  /** A launch fills the store while its page is being drawn, when nobody else may draw again. This tells them after. */
   tellCustomer() {
+    const { customerKey, guestKey, isUserLoggedIn } = this.values
+    const customer = JSON.stringify([customerKey, guestKey, Boolean(isUserLoggedIn)])
+    if (customer === this.toldCustomer) return
+    this.toldCustomer = customer
     this.customerSignal.emit()
   }
 
@@ -132,7 +131,3 @@ export const getPlatformValues = () => PlatformValues.getSharedInstance()
 
 /** The record in force while rendering. Nothing draws again when it changes. */
 export const usePlatformValues = () => getPlatformValues().getAllValues()
-
-/** The customer's key, or a guest's, which draws again when another customer has come. */
-export const useCustomerKey = () =>
-  useSyncExternalStore(getPlatformValues().subscribeToCustomer, () => getPlatformValues().getCutomerKey())

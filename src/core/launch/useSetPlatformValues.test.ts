@@ -1,8 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native'
-import { pretendHost, startHost } from '@tests/setup/host'
+import { startHost } from '@tests/setup/host'
 import type { LaunchProperties } from './LaunchProperties'
-import { getPlatformValues } from './PlatformValues'
-import { toPlatformRecord, useSetPlatformValues } from './useSetPlatformValues'
+import { toPlatformRecord } from './useSetPlatformValues'
 
 const launch: LaunchProperties = {
   data: {
@@ -47,24 +45,4 @@ test('reads the launch as the iOS host writes it', () => {
   expect(record.isUserLoggedIn).toBeUndefined()
   expect(record.isFullscreen).toBeUndefined()
   expect(record.ABConfig).toBe(launch.ab_experiment_details)
-})
-
-test('follows a login: the customer key takes the place of the guest key', () => {
-  startHost('android', { customerId: 'customer-9' })
-  renderHook(() => useSetPlatformValues(launch))
-  expect(getPlatformValues().getCutomerKey()).toBe('guest-1')
-
-  act(() => pretendHost.emit('onUserLoggedIn', { is_logged_in: true }))
-  expect(getPlatformValues().isUserLoggedIn()).toBe(true)
-  expect(getPlatformValues().getCutomerKey()).toBe('customer-9')
-})
-
-test('what a customer was known by goes with them', () => {
-  renderHook(() =>
-    useSetPlatformValues({
-      data: { ...launch.data, customerKey: 'customer-9', phone: '9876543210', authToken: 'secret' },
-    }),
-  )
-  act(() => pretendHost.emit('onUserLoggedOut', { is_logged_in: false }))
-  expect(JSON.stringify(getPlatformValues().getAllValues())).not.toMatch(/customer-9|9876543210|secret/)
 })

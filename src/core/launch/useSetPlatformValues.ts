@@ -1,6 +1,5 @@
 import { useLayoutEffect, useState } from 'react'
 import { getProcessedABValues } from '../config/experiments'
-import { NativeEventListener } from '../host/events'
 import { host } from '../host/host'
 import type { LaunchProperties } from './LaunchProperties'
 import { getPlatformValues, type PlatformRecord } from './PlatformValues'
@@ -41,25 +40,8 @@ export function toPlatformRecord(launch: LaunchProperties): PlatformRecord {
   }
 }
 
-/** Fills the store before the page below draws for the first time, then follows the host's logins and logouts. */
+/** Fills the store before the page below draws for the first time. */
 export function useSetPlatformValues(launch: LaunchProperties) {
   useState(() => getPlatformValues().setValue(toPlatformRecord(launch)))
   useLayoutEffect(() => getPlatformValues().tellCustomer(), [])
-
-  // Listens before the pages below do, which load anew then and must find the customer here.
-  useLayoutEffect(
-    () =>
-      NativeEventListener.addUserLoggedInListner((isLoggedIn) => {
-        getPlatformValues().setLoginStatus(isLoggedIn)
-        getPlatformValues().setCutomerKey()
-      }),
-    [],
-  )
-  useLayoutEffect(
-    () =>
-      NativeEventListener.addUserLoggedOutListner((isLoggedIn) => {
-        if (!isLoggedIn) getPlatformValues().forgetCustomer()
-      }),
-    [],
-  )
 }

@@ -55,6 +55,9 @@ function identify() {
 
 /** Tells the reports who and where the customer is, anew whenever their host screen shows again. */
 export function useSentry() {
-  useEffect(identify, [])
-  useEffect(() => hostScreens.subscribe(identify), [])
+  useEffect(() => {
+    identify()
+    const stops = [hostScreens.subscribe(identify), getPlatformValues().subscribeToCustomer(identify)]
+    return () => stops.forEach((stop) => stop())
+  }, [])
 }

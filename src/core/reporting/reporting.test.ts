@@ -19,7 +19,7 @@ test('native crashes are left to the host app, all others carry the bundle versi
   expect(addMetadata).toHaveBeenCalledWith('bundle_version', { version: expect.stringMatching(/^\d+\./) })
 })
 
-test('reports say who the customer is, never with their token, and anew when the screen shows again', () => {
+test('reports say who the customer is, never with their token, and anew when the screen shows again or the customer is another', () => {
   const identify = jest.spyOn(reporter, 'identify').mockImplementation(() => {})
   getPlatformValues().setValue({
     env: 'Dev2',
@@ -33,9 +33,12 @@ test('reports say who the customer is, never with their token, and anew when the
     userId: 'guest-1',
     context: expect.not.objectContaining({ authToken: expect.anything() }),
   })
-  getPlatformValues().setValue({ env: 'QA', customerKey: 'customer-2' })
+  getPlatformValues().setValue({ env: 'QA', customerKey: 'customer-1' })
   pretendHost.lifecycle('onAppear')
   expect(identify).toHaveBeenLastCalledWith(
-    expect.objectContaining({ environment: 'development', userId: 'customer-2' }),
+    expect.objectContaining({ environment: 'development', userId: 'customer-1' }),
   )
+  pretendHost.memory.customerId = 'customer-2'
+  getPlatformValues().setCutomerKey()
+  expect(identify).toHaveBeenLastCalledWith(expect.objectContaining({ userId: 'customer-2' }))
 })

@@ -1,5 +1,5 @@
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
-import { useOnOtherCustomer } from '@/core/host/events'
+import { useOnOtherCustomer } from '@/core/launch/customer'
 import { withoutNulls } from '@/core/utils/parsing'
 import { readCategoryId } from '@/shop/categories/categoryTree'
 import { isVariantListingOn } from '@/shop/listing/hostSwitches'

@@ -6,6 +6,8 @@ import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { host } from '@/core/host/host'
+import { useOnNewcomer } from '@/core/launch/customer'
+import { useOnOtherHub } from '@/core/launch/hubIdUtils'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { searchEvents, searchHomepage, type Suggested } from './analytics/searchEvents'
 import { addRecentSearch } from './data/recentSearches'
@@ -13,7 +15,6 @@ import { useSearchContext } from './state/SearchProvider'
 import { useAutoFocus } from './state/useAutoFocus'
 import { useFetchLanding } from './state/useFetchLanding'
 import { useHomeViewed } from './state/useHomeViewed'
-import { useOnNewcomer } from './state/useOnNewcomer'
 import { useSearchService } from './state/useSearchService'
 import { usePopularSearches } from './state/useSuggestedSearches'
 import { CartCroutonView } from './views/CartCroutonView'
@@ -63,10 +64,12 @@ export function SearchScreen({
   })
   useEffect(() => () => rememberLast(), [])
 
-  useOnNewcomer(() => {
+  const restart = () => {
     setText('')
     landing.restart()
-  })
+  }
+  useOnNewcomer(restart)
+  useOnOtherHub(restart)
 
   /** Counts as a search once products are listed for it. */
   const rememberListed = () => {

@@ -1,5 +1,5 @@
 import { View } from 'react-native'
-import { useOnOtherCustomer } from '@/core/host/events'
+import { useOnOtherCustomer } from '@/core/launch/customer'
 import type { Params } from '@/core/host/types'
 import { withoutNulls } from '@/core/utils/parsing'
 import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'

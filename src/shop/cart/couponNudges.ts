@@ -1,6 +1,7 @@
 import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
-import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
+import { useCustomerKey } from '@/core/launch/customer'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import type { CustomerKey } from './cartService'

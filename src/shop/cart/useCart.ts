@@ -1,5 +1,6 @@
 import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
-import { getPlatformValues, useCustomerKey } from '@/core/launch/PlatformValues'
+import { useCustomerKey } from '@/core/launch/customer'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { cartEntry, keepUnderway, stepsOn } from './cart'
 import { clearProductsFromCart, type CustomerKey } from './cartService'
 import { type ProductId, quantitiesIn, quantityIn } from './records'

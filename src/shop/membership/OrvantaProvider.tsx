@@ -1,5 +1,5 @@
 import { createContext, type PropsWithChildren, use, useRef } from 'react'
-import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useIsSignedIn } from '@/core/launch/customer'
 import { toNumber } from '@/shop/price/rupees'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
@@ -58,8 +58,8 @@ export function useIsMemberPriceOffered(
   { isCompact = false } = {},
 ) {
   const membership = use(Context)
-  const { isUserLoggedIn } = usePlatformValues()
+  const isSignedIn = useIsSignedIn()
   const isEnabled = membership && (isCompact || membership.isOrvantaEnabled)
   const hasMemberPrice = toNumber(orvantaProductDetails?.effectivePrice) > 0
-  return Boolean(isEnabled && isUserLoggedIn && hasMemberPrice) && !isSoldOut(deliveryType)
+  return Boolean(isEnabled && isSignedIn && hasMemberPrice) && !isSoldOut(deliveryType)
 }

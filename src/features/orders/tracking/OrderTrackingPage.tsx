@@ -8,6 +8,8 @@ import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { useIsOwnerHere } from '@/core/launch/customer'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useIsHere } from '@/core/utils/useIsHere'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import type { ShipmentDetail, TrackingParameters } from './data/records'
@@ -26,8 +28,23 @@ function slotOf({ deliveryDetails = {} }: ShipmentDetail) {
   return isExpress ? `Today, ${deliveryEta} mins` : shipmentTimings
 }
 
-/** Follows one shipment from the order to the door. */
-export function OrderTrackingPage({ route: { params = {} } }: { route: { params?: TrackingParameters } }) {
+type Props = { route: { params?: TrackingParameters } }
+
+/** Follows one shipment from the order to the door. Nobody but the customer whose order it is may see where it goes. */
+export function OrderTrackingPage(props: Props) {
+  return useIsOwnerHere() ? <Tracking {...props} /> : <NotYours />
+}
+
+function NotYours() {
+  return (
+    <SafeAreaView style={styles.page} edges={['top']}>
+      <BMHeader statusBarColor={color.white} barStyle="dark-content" leading={<BackButton />} />
+      <ErrorScreen refetch={() => getPlatformValues().setCutomerKey()} />
+    </SafeAreaView>
+  )
+}
+
+function Tracking({ route: { params = {} } }: Props) {
   const { orderParentId = '', orderShipmentId = '' } = params
   const tracking = useTracking(orderShipmentId)
   const { shipment, isLoading, survey } = tracking

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query'
 import { useState } from 'react'
-import { useCustomerKey, usePlatformValues } from '@/core/launch/PlatformValues'
+import { useCustomerKey } from '@/core/launch/customer'
+import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { useOnAppear } from '@/core/screens/HostScreen'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'

@@ -2,7 +2,7 @@ import { Pressable, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
-import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useIsSignedIn } from '@/core/launch/customer'
 import { useOrvanta } from '@/shop/membership/OrvantaProvider'
 import { inRupees, toNumber } from '@/shop/price/rupees'
 import { isSoldOut } from '@/shop/product/stock'
@@ -45,11 +45,11 @@ function MemberPrice({
   deliveryType,
   orvantaProductDetails = {},
 }: PricingInfo & { productId: string }) {
-  const { isUserLoggedIn } = usePlatformValues()
+  const isSignedIn = useIsSignedIn()
   const { isOrvantaMember, orvantaDetails, showOrvantaBottomSheet } = useOrvanta()
   const [lock, badge, , , chevron] = orvantaDetails?.icons ?? []
   const { effectivePrice, cashbackAmount } = orvantaProductDetails
-  const isOffered = isUserLoggedIn && badge?.url && toNumber(effectivePrice) && toNumber(cashbackAmount)
+  const isOffered = isSignedIn && badge?.url && toNumber(effectivePrice) && toNumber(cashbackAmount)
   if (!isOffered || isSoldOut(deliveryType)) return null
 
   const openOffer = () =>
