@@ -20,7 +20,7 @@ import { Dropdown, type DropdownHandle } from '../header/Dropdown'
 import { SubCategoryListSection } from '../header/SubCategoryListSection'
 import { useAnimatedMasthead } from '../header/useAnimatedMasthead'
 import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
-import type { ListingFormProps } from './PlpView'
+import type { ListingFormProps } from './ListingFormProps'
 import { ProductList, type ProductListRef } from './ProductList'
 
 /** The products of a category under a header that slides away: banners, sub-categories and filters. */

@@ -9,7 +9,7 @@ import { footerConfig } from '@/shop/listing/footer'
 import { VLPHeader } from '@/shop/mastheads/VLPHeader'
 import { VLPToolBar } from '@/shop/mastheads/VLPToolBar'
 import { themeColorOf } from '../header/useAnimatedThemeColor'
-import type { ListingFormProps } from './PlpView'
+import type { ListingFormProps } from './ListingFormProps'
 import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */

@@ -1,37 +1,20 @@
-import { type ReactNode, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { color } from '@/components/tokens/color'
 import { type AddOnSheetHandle, AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
 import { AddOnWrapper } from '@/features/product-cards/add-ons/sheet/AddOnBottomSheet'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { PageName } from '@/shop/cart/couponNudges'
-import type { BannerData } from '@/shop/mastheads/records'
 import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
-import type { CategoryBackground } from '../data/records'
 import { useFilterList } from '../state/useFilterList'
-import type { useListingSwitches } from '../state/useListingSwitches'
-import type { usePLPResponse } from '../state/usePLPResponse'
 import { CategoryListing } from './CategoryListing'
+import type { ListingFormProps } from './ListingFormProps'
 import { MastheadListing } from './MastheadListing'
-import type { ListedProductsProps } from './ProductList'
 
-type Props = {
-  listing: ReturnType<typeof usePLPResponse>
-  switches: ReturnType<typeof useListingSwitches>
+type Props = Pick<ListingFormProps, 'listing' | 'switches' | 'bannerData' | 'categoryBackground'> & {
   isCompactTileEnabled: boolean
   /** The raw material that the listing was opened for. */
   rmProductId?: string
-  /** What the page was opened with goes before what its own category has. */
-  bannerData?: BannerData
-  categoryBackground?: CategoryBackground
-}
-
-export type ListingFormProps = Pick<Props, 'listing' | 'switches' | 'bannerData' | 'categoryBackground'> & {
-  /** For the list. Stays the same record when only the categories change, which draws no product again. */
-  listed: ListedProductsProps
-  isFilterLoading: boolean
-  /** Floats over the products. */
-  children: ReactNode
 }
 
 /** The products of a category or of one raw material, and the cart bar over them. */

@@ -1,6 +1,6 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { type ScrollView, StyleSheet, View } from 'react-native'
-import { type AnimatedRef, type SharedValue, useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
+import { useAnimatedRef, useScrollOffset } from 'react-native-reanimated'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { PageName } from '@/shop/cart/couponNudges'
@@ -13,22 +13,10 @@ import { Filter } from './Filter'
 import { BannerListing } from './mastheads/BannerListing'
 import { CondensingListing } from './mastheads/CondensingListing'
 import { FullBleedListing } from './mastheads/FullBleedListing'
+import type { ListingProps } from './mastheads/ListingProps'
 import { SearchBar } from './SearchBar'
 
 type Response = ReturnType<typeof useRMResponse>
-
-/** What both forms of the listing draw: the list, and the rows of the masthead that stay in sight. */
-export type ListingProps = Pick<Response, 'isFilterLoading' | 'isRefreshing' | 'refresh'> & {
-  page: RMPageData
-  listed: Listed
-  themeColor: string
-  scrollView: AnimatedRef<ScrollView>
-  scrollY: SharedValue<number>
-  /** Moves the list for a drag that begins on the masthead. */
-  drag: ReturnType<typeof useDragOverList>
-  search: ReactNode
-  chips: ReactNode
-}
 
 type Props = Pick<
   Response,

@@ -3,7 +3,8 @@ import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { color } from '@/components/tokens/color'
 import { verticalScale } from '@/core/utils/screen'
 import type { Offer } from '../data/records'
-import { CARD_STEP, ProductCard, type ProductCardProps } from './ProductCard'
+import { CARD_STEP, ProductCard } from './ProductCard'
+import type { ProductCardProps } from './ProductDetails'
 
 /** A list at rest may stand a fraction of a pixel beside its place. */
 const TOLERANCE = 0.01

@@ -1,25 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { GrayScale } from '@/components/media/GrayScale'
 import { horizontalScale, phoneWidth, screenHeight, screenWidth } from '@/core/utils/screen'
-import type { Offer } from '../data/records'
 import { cardShadow, GiftPicture, GiftTag } from './giftParts'
 import { InfluencerMessageBox } from './InfluencerMessageBox'
 import { Pointer } from './pictures'
-import { ProductDetails } from './ProductDetails'
+import { type ProductCardProps, ProductDetails } from './ProductDetails'
 
 const WIDTH = phoneWidth - 50
 const MARGIN = horizontalScale(16)
 /** From one card to the next. */
 export const CARD_STEP = WIDTH + MARGIN
-
-export type ProductCardProps = {
-  item: Offer
-  outOfStockMessage?: string
-  ctaText?: string
-  /** A choice is on its way into the cart, of whichever card. */
-  isLoading: boolean
-  handleProductSelection: (offer: Offer) => void
-}
 
 export function ProductCard({ item, ...details }: ProductCardProps) {
   const picture = <GiftPicture url={item.productImage} />

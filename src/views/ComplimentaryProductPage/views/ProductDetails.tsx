@@ -4,8 +4,17 @@ import { PlainText } from '@/components/text/PlainText'
 import { color } from '@/components/tokens/color'
 import { fonts } from '@/components/tokens/fonts'
 import { horizontalScale, scaleFontSize, verticalScale } from '@/core/utils/screen'
+import type { Offer } from '../data/records'
 import { FreeBadge, MrpAndWeight } from './giftParts'
-import type { ProductCardProps } from './ProductCard'
+
+export type ProductCardProps = {
+  item: Offer
+  outOfStockMessage?: string
+  ctaText?: string
+  /** A choice is on its way into the cart, of whichever card. */
+  isLoading: boolean
+  handleProductSelection: (offer: Offer) => void
+}
 
 export const ProductDetails = ({ item, ...action }: ProductCardProps) => (
   <View style={styles.details}>

@@ -4,7 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { color } from '@/components/tokens/color'
 import { FullBleedMastHead } from '@/shop/mastheads/full-bleed/FullBleedMastHead'
-import type { ListingProps } from '../Main'
+import type { ListingProps } from './ListingProps'
 import { MastheadShadow } from './MastheadShadow'
 
 type AnimatedViewStyle = ComponentProps<typeof Animated.View>['style']

@@ -6,7 +6,7 @@ import { MastHeadHeader } from '@/shop/mastheads/full-bleed/MastHeadHeader'
 import type { MediaTileHandle } from '@/shop/mastheads/full-bleed/useMediaTile'
 import { useAnimatedTransition } from '@/shop/mastheads/full-bleed/useAnimatedTransition'
 import { RMList } from '../list/RMList'
-import type { ListingProps } from '../Main'
+import type { ListingProps } from './ListingProps'
 import { mastheadDistances } from './distances'
 import { FullBleedFrame } from './FullBleedFrame'
 

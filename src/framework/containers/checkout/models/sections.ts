@@ -126,6 +126,8 @@ export type CheckoutResponseData<Id extends CheckoutResponseType = CheckoutRespo
   value?: SectionValues[Id]
 }
 
+export type SectionProps<Id extends CheckoutResponseType> = { section: CheckoutResponseData<Id> }
+
 /** What the app itself decides about the looks of the sections. */
 export type SectionLooks = {
   /** Stands over shipments that come in a slot, in place of the icon that was sent. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import type { CheckoutResponseData, CheckoutResponseType } from '../models/sections'
+import type { CheckoutResponseData, CheckoutResponseType, SectionProps } from '../models/sections'
 import { BillSummaryContainer } from './bill/BillSummaryContainer'
 import { CrossSell } from './cross-sell/CrossSell'
 import { LiquidationContainer } from './deals/LiquidationContainer'
@@ -7,8 +7,6 @@ import { AddOrvantaCard } from './membership/AddOrvantaCard'
 import { TopNudge } from './nudge/TopNudge'
 import { OfferAndBenefitSection } from './offers/OfferAndBenefitSection'
 import { Shipment } from './shipments/Shipment'
-
-export type SectionProps<Id extends CheckoutResponseType> = { section: CheckoutResponseData<Id> }
 
 /** The view of each section. A section without one shows nothing in the list. */
 const views: { [Id in CheckoutResponseType]?: ComponentType<SectionProps<Id>> } = {

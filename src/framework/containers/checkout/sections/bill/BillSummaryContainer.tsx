@@ -7,7 +7,7 @@ import { useContainer, withFrameworkContainer } from '@/framework/tracking/useCo
 import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
 import { asNumber, inRupees } from '@/shop/price/rupees'
 import type { BillItem } from '../../models/bill'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 import { BillSummaryItem } from './BillSummaryItem'
 
 /** What the order costs, line by line. */

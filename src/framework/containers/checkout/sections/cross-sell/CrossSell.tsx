@@ -2,7 +2,7 @@ import { color } from '@/components/tokens/color'
 import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 import { notifyMe } from '../../state/notifyMe'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 
 /** What goes with the cart, to be added to it right here. */
 export function CrossSell({

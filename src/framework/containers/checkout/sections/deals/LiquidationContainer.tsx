@@ -14,7 +14,7 @@ import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import type { LiquidationMeta } from '../../models/offeredProducts'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 import { notifyMe } from '../../state/notifyMe'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 import { ProgressBar } from './ProgressBar'
 
 const productType = ProductType.LIQUIDATION

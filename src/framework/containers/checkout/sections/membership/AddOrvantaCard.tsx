@@ -12,7 +12,7 @@ import { AnalyticsContainerType } from '@/framework/tracking/vocabulary'
 import { ProductType } from '@/shop/product/cartProduct'
 import savingsFooter from '@assets/animations/savingsFooter.json'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 import { OrvantaBody } from './OrvantaBody'
 import { StatusTag } from './StatusTag'
 

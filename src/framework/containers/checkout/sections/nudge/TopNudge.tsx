@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { across, color, gradients } from '@/components/tokens/color'
 import type { Color } from '@/components/tokens/tokens'
 import { useOnChange } from '@/core/utils/useOnChange'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
 
 type NudgeStyle = { ground: readonly [string, string]; title: Color; subTitle: Color }

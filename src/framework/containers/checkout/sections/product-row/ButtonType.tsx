@@ -8,10 +8,20 @@ import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType, ProductType } from '@/shop/product/cartProduct'
 import { CartStepper } from '@/shop/stepper/CartStepper'
 import type { Steps } from '@/shop/stepper/stepper'
-import type { RowActions } from './ProductItem'
 
 const { OOS, ALL_SLOTS_FULL, MCV_ERROR } = ProductDeliveryType
 const { DIGITAL, SAMPLING, COMPLEMENTARY } = ProductType
+
+export type RowActions = {
+  /** Changes the cart to that many of the product. True when it did. */
+  addToCart: (quantity: number) => Promise<boolean>
+  removeProduct: (quantity: number) => Promise<boolean>
+  /** True when the customer will be told that it is back. */
+  notifyProduct: () => Promise<boolean>
+  onOrvantaIngressPress: () => void
+  onLockPress: () => void
+  onDisablePress: () => void
+}
 
 type Props = {
   product: Product

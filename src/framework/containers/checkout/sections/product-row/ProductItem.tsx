@@ -7,20 +7,9 @@ import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType, ProductType } from '@/shop/product/cartProduct'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import { useProductItem } from '@/shop/product/useProductItem'
-import { ButtonType } from './ButtonType'
+import { ButtonType, type RowActions } from './ButtonType'
 import { ProductDetails } from './ProductDetails'
 import { ProductPricing } from './ProductPricing'
-
-export type RowActions = {
-  /** Changes the cart to that many of the product. True when it did. */
-  addToCart: (quantity: number) => Promise<boolean>
-  removeProduct: (quantity: number) => Promise<boolean>
-  /** True when the customer will be told that it is back. */
-  notifyProduct: () => Promise<boolean>
-  onOrvantaIngressPress: () => void
-  onLockPress: () => void
-  onDisablePress: () => void
-}
 
 type Props = {
   product: Product

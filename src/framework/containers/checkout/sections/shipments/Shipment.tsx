@@ -7,7 +7,7 @@ import { useContainer, withFrameworkContainer } from '@/framework/tracking/useCo
 import { AnalyticsContainerType, AnalyticsShipmentType } from '@/framework/tracking/vocabulary'
 import { ShipmentType } from '../../models/shipments'
 import { useCheckoutOperations } from '../../state/CheckoutContext'
-import type { SectionProps } from '../registry'
+import type { SectionProps } from '../../models/sections'
 import { ProductGroup } from './ProductGroup'
 
 /** All that is in the cart, a card for each delivery. */
