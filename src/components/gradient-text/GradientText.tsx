@@ -7,7 +7,6 @@ export type GradientTextProps = Pick<LinearGradientProps, 'colors' | 'start' | '
   children: ReactElement
 }
 
-/** Draws the text inside it in a gradient. */
 export function GradientText({ children, ...gradient }: GradientTextProps) {
   return (
     <MaskView maskElement={children}>

@@ -84,6 +84,5 @@ export const getCheckoutV3Status = () => ({
     ABManager.getABConfig('new_cartpage_product_card')?.variant === 'test',
 })
 
-/** Whether customers get the ready-to-cook journey. */
 export const getRTCEnabledStatus = () =>
   RemoteConfig.isOn(RemoteConfigKeys.va_discovery_enabled) && ABManager.isRTCEnabled()

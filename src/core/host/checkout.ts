@@ -8,7 +8,6 @@ export type PlaceName = { title?: string; subTitle?: string }
 
 type Text = string | number
 
-/** A saved address in the host app's form. */
 export type NativeAddress = {
   addressId?: Text
   line1?: string
@@ -29,7 +28,6 @@ export type NativeAddress = {
   address_meta?: unknown
 }
 
-/** What the cart page asks of the host app. */
 export type CheckoutHost = {
   /** The id of the address that the customer has chosen; 0, -1 or nothing without one. */
   getDeliveryAddress(): number | string | undefined

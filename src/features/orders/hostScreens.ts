@@ -1,7 +1,6 @@
 import { settings } from '@/core/settings'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 
-/** Opens the host's page on which the customer rates a shipment. */
 export const openRating = (shipmentId = '') =>
   NavigationModule.navigateTo({
     pageName: 'RATE_ORDER',

@@ -2,7 +2,6 @@ import { type ClickStreamRecord, EventType, sendUserEvent } from '@/framework/cl
 
 const eventTypes: EventType[] = [EventType.PAGE_VIEWED, EventType.WIDGET_VIEWED_EVENT_TYPE, EventType.CLICKED]
 
-/** Sends what happened on one of the order pages. */
 export function ordersAnalytics(eventType: EventType, fields: ClickStreamRecord) {
   if (eventTypes.includes(eventType)) sendUserEvent({ eventType, ...fields })
 }

@@ -79,7 +79,6 @@ const rmEvents: Partial<Record<EventType, [EventType, EventName]>> = {
   [EventType.IMPRESSION_EVENT_TYPE]: [EventType.RM_CARD_VIEWED, EventName.PRODUCT_IMPRESSION_MADE],
 }
 
-/** The events of the listing of raw materials. */
 export function RMAnalytics(type: EventType, fields: ClickStreamRecord) {
   const [eventType, eventName] = rmEvents[type] ?? []
   if (!eventType || !eventName) return

@@ -68,7 +68,6 @@ const evenly = { duration: REPORT_INTERVAL, easing: Easing.linear }
 
 type BarProps = { count: number; index: number; played: SharedValue<number> }
 
-/** A segment for each video. */
 function AnimatedProgressBar({ count, index, played }: BarProps) {
   const { top } = useSafeAreaInsets()
   const growing = useAnimatedStyle(() => ({ width: `${played.get() * 100}%` }))

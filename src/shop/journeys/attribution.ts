@@ -35,7 +35,6 @@ export function getJourneyFromAttributionCategoryId(categoryId?: string | number
   return (attribution && journeys[attribution]) || Journey.NULL
 }
 
-/** Where a product stands in one of the category trees. */
 export type TreePlace = { treeId?: string | number; categories?: { id?: string | number }[] }
 
 /** The journey that a product belongs to, by its place in the attribution tree. */

@@ -17,7 +17,6 @@ const deeplinkJourneys: Record<string, string | undefined> = {
 
 export const feJourneyToDeeplinkJourney = (journey: string) => deeplinkJourneys[journey]
 
-/** The journey as listings report it. */
 export const getAnalyticsJourney = (journey?: string) =>
   journey === Journey.RTC ? DeeplinkJourneyProp.RTC : DeeplinkJourneyProp.FNS
 

@@ -10,7 +10,6 @@ import type { BannerData, BannerMedia } from './records'
 
 type Props = { bannerData?: BannerData; showCarouselIndicatorV2?: boolean }
 
-/** The banner of a listing, as a carousel where it has several pictures. */
 export function BannerList({ bannerData, showCarouselIndicatorV2 }: Props) {
   const pages = useRef<FlatList<BannerMedia>>(null)
   const banner = bannerOf(bannerData)

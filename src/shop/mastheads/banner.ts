@@ -23,7 +23,6 @@ export function bannerOf(data?: BannerData) {
   return { media, size: { width, height: width / aspectRatio } }
 }
 
-/** The height of banner and sub-category strip together. */
 export function getBannerHeight(subCategoryCount = 0, isL1Category?: boolean, bannerData?: BannerData) {
   const stripItem = isL1Category ? L1_SUBCATEGORY_ITEM_HEIGHT : SUBCATEGORY_ITEM_HEIGHT
   const strip = subCategoryCount === 0 ? 0 : stripItem

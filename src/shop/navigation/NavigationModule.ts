@@ -26,7 +26,6 @@ type OrderDetail = {
 /** True from the moment the host's cart opens until the pages are next left: that cart loads itself. */
 export const NavigationMemory = { isMovingOutToCart: false }
 
-/** Opens screens of the host app. */
 export const NavigationModule = {
   navigateToPDP({ productId, previousPageSource, previousPageSourceInfo }: Source & { productId: Id }) {
     host.openScreen({

@@ -26,7 +26,6 @@ export function openProduct(
   NavigationModule.navigateToPDP({ productId, previousPageSource, previousPageSourceInfo })
 }
 
-/** Whether the product's journey has the product page of these pages. */
 function isOwnPageOn(journey: Journey) {
   const experiment = journey === Journey.NULL ? undefined : getActiveExperiment(journey)
   return Boolean(

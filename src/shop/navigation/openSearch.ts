@@ -4,7 +4,6 @@ import { ScreenNames } from '@/core/navigation/ScreenNames'
 
 type Category = { categoryId: number; categoryName?: string }
 
-/** Opens the search inside a category, on top of its listing. */
 export function openSearch({ categoryId, categoryName }: Category, searchPlaceholders: string[]) {
   leaveFrom('storelistingpage', String(categoryId))
   NavigationService.navigate({

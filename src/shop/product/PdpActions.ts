@@ -8,7 +8,6 @@ export const PDP_ENDPOINTS = {
 
 type Weight = { value?: { min?: number }; uom?: string }
 
-/** What a product page knows of a product's weight and pieces. */
 export type WeightDescription = {
   headers?: Partial<Record<keyof typeof switchOfHeader, string>>
   grossWeight?: Weight

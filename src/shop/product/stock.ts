@@ -11,7 +11,6 @@ export function stockMessage(deliveryType: DeliveryType) {
   if (deliveryType === ProductDeliveryType.allSlotsFull) return 'Slots Unavailable'
 }
 
-/** What `AvailabilityModule` tells of a product. */
 export const availabilityOf = ({ deliveryType, nextAvailableBy, expressType, icon }: Delivery) => ({
   deliveryType,
   title: nextAvailableBy,

@@ -13,7 +13,6 @@ import { GiftFrame } from './views/GiftFrame'
 import { Loader } from './views/LoadingAndError'
 import { SelectedProductCard } from './views/SelectedProductCard'
 
-/** Celebrates the gift that is now in the cart. */
 export function SelectedProduct({ navigation, route }: GiftScreen<'SelectedProduct'>) {
   const { theme, productDetails } = route.params
   const launch = useGiftLaunch()

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native'
 import { Shimmer } from '@/components/shimmer/Shimmer'
 import { ShimmerBlock } from '@/components/shimmer/ShimmerBlock'
 
-/** Stands for a section of orders while it loads. */
 export const HistoryShimmer = () => (
   <Shimmer style={styles.list} accessibilityLabel="Loading">
     <ShimmerBlock style={styles.title} />

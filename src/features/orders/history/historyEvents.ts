@@ -51,7 +51,6 @@ export function handleClickEvent({ index, sourceInfo, ...click }: Click) {
   })
 }
 
-/** Reports a card that the customer has seen, with what it offered. */
 export function sendCardSeen(order: HistoryShipment, index: number) {
   const { shipmentId, orderId, shipmentStatus, shipmentDisplayStatus, isEBO } = order
   if (!shipmentId) return

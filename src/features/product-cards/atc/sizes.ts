@@ -33,7 +33,6 @@ export const ButtonSize = {
   COMPACT_LOW: 'COMPACT_LOW',
 } as const satisfies { [Size in ButtonSize]: Size }
 
-/** Makes something for each of them. */
 export const eachSize = <Made>(make: (box: (typeof boxes)[ButtonSize]) => Made) =>
   Object.fromEntries(Object.entries(boxes).map(([size, box]) => [size, make(box)])) as Record<
     ButtonSize,

@@ -47,7 +47,6 @@ export function DescriptionBox({ item, isGroupProduct, ...operations }: Props) {
   )
 }
 
-/** Weight, pieces and servings, as far as they are known. */
 function WeightRow({ netWeight = '', unit, pieces, serves }: WeightAndPieces) {
   if (!unit && !pieces && !serves) return null
   return (

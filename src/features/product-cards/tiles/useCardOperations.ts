@@ -18,7 +18,6 @@ type Surroundings = {
   notifyMe?: NotifyMeOptions
 }
 
-/** What a product's card does when its controls are used. */
 export function useCardOperations(
   data: ListingVariant,
   { row, onAdded, onBeforeAdd, notifyMe }: Surroundings,

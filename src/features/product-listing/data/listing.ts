@@ -20,7 +20,6 @@ const canBeDrawn = ({ type, products, rmDetails }: ListingItem) =>
     ? Boolean(rmDetails)
     : (type === ProductListType.VARIANT || type === ProductListType.GROUP) && Boolean(products?.length)
 
-/** The first page of a category's products. */
 export async function fetchProduct({
   categoryId,
   filter,
@@ -48,7 +47,6 @@ export async function fetchProduct({
   return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }
 }
 
-/** The innermost category below the top one. */
 const innermost = ({ l1CategoryId, l2CategoryId }: CategoryIds) =>
   l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
 

@@ -14,7 +14,6 @@ export const filterQuery = (categoryId: number) =>
     retry: 3,
   })
 
-/** The filters to offer for a category. */
 export function useFilterList(categoryId: number, excludedFilter?: ExcludedFilters) {
   const { data, isLoading } = useQuery({ ...filterQuery(categoryId), enabled: categoryId !== NO_CATEGORY })
   const filterList = getFilterListWithoutExcludedFilter(excludedFilter?.[categoryId], filtersOf(data))

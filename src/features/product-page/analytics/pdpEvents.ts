@@ -15,7 +15,6 @@ export const pricedProduct = (
   deliveryType,
 })
 
-/** What the events of the page as a whole tell about its product. */
 export function viewedProduct(
   productId: string,
   { header, pricingInfo = {} }: WidgetsMap,

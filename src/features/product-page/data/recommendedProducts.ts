@@ -5,7 +5,6 @@ import type { RecommendedProduct } from './records'
 
 export type RailProduct = ReturnType<typeof railProduct>
 
-/** The recommended products as the cards of the rail show them. */
 export const youMayAlsoLikeProducts = (products: RecommendedProduct[] = []) => products.map(railProduct)
 
 function railProduct(product: RecommendedProduct) {

@@ -9,7 +9,6 @@ import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 import fishLoader from '@assets/animations/fishLoader.json'
 
-/** Stands for the page of a product that is still loading. */
 export function SkeletonScreen() {
   const { top } = useSafeAreaInsets()
   return (

@@ -4,7 +4,6 @@ import { useContainer, withFrameworkContainer } from '@/framework/tracking/useCo
 
 type Props = { id: string; name: string; product?: ContextValues['product']; children: ReactNode }
 
-/** Reports when one of the page's widgets is seen. */
 export const TrackedWidget = withFrameworkContainer(({ id, name, product, children }: Props) => {
   useContainer({
     id,

@@ -43,7 +43,6 @@ function productClicked(
   })
 }
 
-/** What customers see and press in the list. */
 export const listEvents = {
   productPressed(product: Product, imageIndex: number, isSoldOut: boolean, listed: Listed) {
     productClicked(isSoldOut ? 'explore_oos' : 'choose', product, imageIndex, listed)

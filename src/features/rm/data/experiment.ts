@@ -11,7 +11,6 @@ type Merchandising = {
   isDynamicPricingEnabled?: boolean
 }
 
-/** What the customer's experiment says about the listing of a journey. */
 export function readExperiment(journey?: string) {
   const name = getActiveExperiment(journey) ?? ExperimentName.VLP_Experiment
   const { variant, config } = ABManager.getABConfig(name) ?? {}

@@ -13,7 +13,6 @@ import productLoader from '@assets/animations/productLoader.json'
 import { RMToolBar } from './RMToolBar'
 import { cellLines } from './list/cellLines'
 
-/** Stands for the cards that are still loading. */
 export const LoadingGrid = ({ count }: { count: number }) => (
   <Shimmer style={styles.grid} accessibilityLabel="Loading">
     {Array.from({ length: count }, (_, index) => (
@@ -29,7 +28,6 @@ export const LoadingGrid = ({ count }: { count: number }) => (
   </Shimmer>
 )
 
-/** The whole page while its first products load. */
 export function LoadingPage({ journey, themeColor }: { journey?: string; themeColor: string }) {
   const { top } = useSafeAreaInsets()
   return (

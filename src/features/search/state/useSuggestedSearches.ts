@@ -13,7 +13,6 @@ import { isCategory } from '../data/searchResults'
 /** The landing waits for the popular searches, but not for long. */
 const PATIENCE = 3000
 
-/** What customers of the hub search for. */
 export function usePopularSearches(categoryId?: number) {
   const { hubId } = usePlatformValues()
   return useQuery({

@@ -17,7 +17,6 @@ const clicked = (fields: ClickStreamRecord) =>
 
 export const categoryOf = ({ categoryId, categoryName }: Listing) => ({ categoryId, categoryName })
 
-/** Where a filter was pressed. */
 const filterPlace = ({ kind, ...listing }: Listing) => ({
   ...categoryOf({ kind, ...listing }),
   sourceInfo: listing.categoryName,
@@ -28,7 +27,6 @@ const filterPlace = ({ kind, ...listing }: Listing) => ({
 const namesOf = (filters: { name?: string }[] = []) => filters.map(({ name = '' }) => name)
 const nameList = (filter?: { name?: string }) => (filter?.name ? [filter.name] : [])
 
-/** What the page reports around its products. */
 export const vlpEvents = {
   pageViewed(
     listing: Listing,

@@ -1,7 +1,6 @@
 import { ABManager } from '@/core/config/experiments'
 import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
 
-/** What an experiment changes about one section. */
 export type SectionSettings = {
   id?: string
   configurable?: {
@@ -15,7 +14,6 @@ export type SectionSettings = {
   visibilityConfig?: Partial<CardSwitches>
 }
 
-/** What a card shows. */
 export type CardSwitches = {
   isCohortPriceComparison: boolean
   isOrvantaPriceComparison: boolean
@@ -42,7 +40,6 @@ export type VLPExperiment = {
   isRNPDPEnabled?: boolean
 }
 
-/** The customer's experiment on a journey: which variant, and what it changes. */
 export function readExperiment(journey?: string) {
   const name = getActiveExperiment(journey || undefined)
   const { variant, config } = (name && ABManager.getABConfig(name)) ?? {}

@@ -15,7 +15,6 @@ export function mastheadMediaOf(
   return isAllowed && medium?.backgroundImage && validateMastheadData(medium) ? medium : undefined
 }
 
-/** What the row under the masthead holds. */
 export function filterRowOf(
   { filters, quickFilters, widgets }: VLPPageData,
   { filterRow }: PageKind,

@@ -9,7 +9,6 @@ import { tokenStyles } from '@/components/tokens/tokens'
 import { useOnReconnect } from '@/core/requests/useOnReconnect'
 import { PageHeader } from './PageHeader'
 
-/** The page when its products could not be loaded. */
 export function EmptyData({ onPress }: { onPress: () => void }) {
   const { top } = useSafeAreaInsets()
   useOnReconnect(onPress)

@@ -13,7 +13,6 @@ type Props = {
   paper: string
 }
 
-/** The way back and the title above the list. */
 export const PageHeader = ({ title, paper }: Props) => (
   <BMHeader
     backgroundColor="$transparent"

@@ -11,7 +11,6 @@ import productLoader from '@assets/animations/productLoader.json'
 import { PageHeader } from './PageHeader'
 import { ShadowContainer } from './ShadowContainer'
 
-/** The whole page while it loads. */
 export function Shimmer({ navigationJourney }: { navigationJourney?: string }) {
   const { top } = useSafeAreaInsets()
   return (

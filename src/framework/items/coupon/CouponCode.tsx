@@ -8,7 +8,6 @@ const looks = {
 
 type Props = { text?: string; variant?: keyof typeof looks }
 
-/** The code of a coupon, as it is typed. */
 export const CouponCode = ({ text, variant = 'normal' }: Props) => (
   <View testID="couponCode" style={[styles.pill, { backgroundColor: looks[variant].ground }]}>
     <Text variant="title10" color={looks[variant].ink}>

@@ -1,4 +1,3 @@
-/** One medium that a masthead shows as wide as the screen. */
 export type FullBleedMastHeadData = {
   id?: string | number
   type?: 'image' | 'lottie' | 'video'

@@ -96,7 +96,6 @@ export type MembershipWidget = {
 
 type Asset = { url?: string }
 
-/** One shipment as the service tells of it. */
 export type ShipmentDetail = {
   parentOrderId?: string
   shipmentId?: string
@@ -151,7 +150,6 @@ export type Survey = {
   }
 }
 
-/** What the host app passes when it opens the page. */
 export type TrackingParameters = {
   orderParentId?: string
   orderShipmentId?: string

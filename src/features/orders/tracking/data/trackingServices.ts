@@ -70,7 +70,6 @@ export async function fetchPromotionalBanner(pathIdentifier: string) {
   return transformModel(await fetchAccepted({ service: 'Duskward', path }))
 }
 
-/** Whether the host's help may change the shipment. */
 export const fetchModifyShipmentConfig = (shipmentId: string) =>
   requestResult<{ data?: { modify_shipment_config?: { is_modify_shipment_shown?: boolean } } }>({
     service: 'Order',

@@ -5,7 +5,6 @@ import { host } from '@/core/host/host'
 
 type Props = { bgLottie?: string; bgLottieAspectRatio?: number }
 
-/** How many orders are left to the next reward. */
 export const MilestoneWidget = ({ bgLottie = '', bgLottieAspectRatio = 1 }: Props) => (
   <AnimatedPressable
     testID="milestoneWidget"

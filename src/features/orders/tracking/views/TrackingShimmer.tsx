@@ -5,7 +5,6 @@ import { screenWidth } from '@/core/utils/screen'
 
 const heights = [((screenWidth - 32) * 861) / 1080, 115, 45, 127, 127, 127]
 
-/** Stands for the rows of the page while the shipment loads. */
 export const TrackingShimmer = () => (
   <Shimmer style={styles.column} accessibilityLabel="Loading">
     {heights.map((height, block) => (

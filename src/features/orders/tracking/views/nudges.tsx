@@ -11,7 +11,6 @@ import { TrackingCard } from './TrackingCard'
 
 type PriorityNudgeProps = { message?: string; leftImage?: string; rightImage?: string }
 
-/** Tells the customer that their order goes before others. */
 export const PriorityNudge = ({ message, leftImage, rightImage }: PriorityNudgeProps) => (
   <LinearGradient colors={['#FFFCE1', '#FFEABC']} {...across} style={styles.priority}>
     {!!leftImage && <Picture source={leftImage} contentFit="contain" style={styles.sideImage} />}
@@ -22,7 +21,6 @@ export const PriorityNudge = ({ message, leftImage, rightImage }: PriorityNudgeP
 
 type DelayTicketNudgeProps = { title?: string; message?: string; iconUrl?: string }
 
-/** Tells the customer that somebody already looks after the delay. */
 export const DelayTicketNudge = ({ title, message, iconUrl }: DelayTicketNudgeProps) => (
   <TrackingCard style={styles.ticket}>
     {!!iconUrl && <Media url={iconUrl} type={getMediaType(iconUrl)} style={styles.ticketIcon} />}

@@ -18,7 +18,6 @@ export const LandingShimmer = () => (
   </Shimmer>
 )
 
-/** Stands in for the widgets alone. */
 export const WidgetShimmer = () => (
   <Shimmer>
     <Widget />

@@ -70,7 +70,6 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
   )
 }
 
-/** A result as the small cards know their products. */
 function toCartProduct({ weightAndPieces = {}, ...product }: SearchProduct): Product {
   const { netWeight, unit, uom, pieces } = weightAndPieces
   return {

@@ -26,7 +26,6 @@ type Props = {
   onPress: () => void
 }
 
-/** A product that was found. */
 export function ResultRow({ product, index, searchText, isOrvantaMember, orvantaDetails, onPress }: Props) {
   const { productId, name, media, deliveryType } = product
   const isGone = isSoldOut(deliveryType)

@@ -2,7 +2,6 @@ import type { NativeAddress } from '@/core/host/checkout'
 
 type Text = string | number
 
-/** An address as the profile service keeps it. */
 type RawAddress = {
   address_id?: Text
   label?: string

@@ -13,7 +13,6 @@ export type ButtonState = (typeof ButtonState)[keyof typeof ButtonState]
 
 type Press = 'addAddress' | 'chooseAddress' | 'goBack' | 'order'
 
-/** What the order button says and does in each of its states. */
 export const orderButton: Record<ButtonState, { text: (amount?: string) => string; press: Press }> = {
   'Add Address': { text: () => 'Add address', press: 'addAddress' },
   'Choose Address': { text: () => 'Add or Choose address', press: 'chooseAddress' },

@@ -17,7 +17,6 @@ import {
   withScheduledIcon,
 } from './shipments'
 
-/** A section as the checkout service sends it. */
 export type RawSection = {
   id: string
   title?: string | null
@@ -196,7 +195,6 @@ function withStockNudge(sections: RawSection[]): RawSection[] {
 export const readSections = (sections: RawSection[], looks: SectionLooks = {}) =>
   withStockNudge(sections).map((section) => readSection(section, looks))
 
-/** The value of the first section with that id. */
 export const valueIn = <Id extends CheckoutResponseType>(sections: CheckoutResponseData[], id: Id) =>
   sectionIn(sections, id)?.value
 

@@ -11,7 +11,6 @@ import { useCheckoutOperations } from '../state/CheckoutContext'
 import { getAppAssets } from '../state/switches'
 import type { SheetHandle } from './createSheets'
 
-/** Celebrates the coupon that the cart has just taken. */
 export function CouponSuccessPopup({ ref }: { ref?: Ref<SheetHandle<undefined>> }) {
   const [isOpen, setIsOpen] = useState(false)
   const { page } = useCheckoutOperations()

@@ -17,7 +17,6 @@ import { usePayload } from './usePayload'
 
 type Payload = SheetPayloads['deliverySlots']
 
-/** Lets the customer choose when a shipment comes. */
 export const DeliverySlotSheet = withFrameworkContainer(function DeliverySlotSheet({
   ref,
 }: {

@@ -14,7 +14,6 @@ import { usePayload } from './usePayload'
 
 type Content = { imageUrl?: string; title?: string; message?: string; ctaText?: string }
 
-/** Explains why one cart comes in several deliveries. */
 export const MultiShipmentInfoSheet = withFrameworkContainer(function MultiShipmentInfoSheet({
   ref,
 }: {

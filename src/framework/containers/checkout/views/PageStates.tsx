@@ -7,7 +7,6 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { screenHeight } from '@/core/utils/screen'
 
-/** The page's outlines while the cart is still loading. */
 export const CheckoutShimmer = () => (
   <Shimmer testID="checkout-shimmer" accessibilityLabel="Loading" style={styles.skeleton}>
     <ShimmerBlock style={styles.bar} />

@@ -8,7 +8,6 @@ import { TrackingCard } from '../TrackingCard'
 
 type Props = { cancellationPolicyBanner: CancellationPolicyBanner; showBottomSheetHandler: () => void }
 
-/** What it costs to cancel a scheduled order. */
 export const CancellationPolicy = ({ cancellationPolicyBanner, showBottomSheetHandler }: Props) => (
   <TrackingCard testID="cancelPolicy" style={styles.card}>
     <Text testID="cancelPolicyTitle" variant="title8" color="$textPrimary">

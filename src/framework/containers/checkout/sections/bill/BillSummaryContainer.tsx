@@ -52,7 +52,6 @@ const reportedLines: Record<string, string | undefined> = {
   'Delivery Fee': 'deliveryFee',
 }
 
-/** The amounts that the page's events tell. */
 const getBillingDetails = (lines: BillItem[]) =>
   Object.fromEntries(
     lines.flatMap(({ titleKey = '', value }) => {

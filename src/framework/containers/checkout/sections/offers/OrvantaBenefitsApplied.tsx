@@ -7,7 +7,6 @@ import { AppConstants } from '@/core/utils/CommonConstants'
 import { inRupees } from '@/shop/price/rupees'
 import type { OrvantaWidget } from '../../models/offers'
 
-/** What the membership saves on this order. */
 export const OrvantaBenefitsApplied = ({ benefits }: { benefits: OrvantaWidget }) => (
   <View>
     <LinearGradient colors={gradients.orvantaMarron} {...across} style={styles.head}>

@@ -66,7 +66,6 @@ function keyOf({ productType, productId }: Product, before: Product[]) {
   return `${productType} ${productId} ${same.length}`
 }
 
-/** What the customer can do with the products of a shipment. */
 function useRowActions(shipmentId: ShipmentGroup['shipmentId'] = 0) {
   const { addToCart, removeProduct, openSheet, onLockPress, onDisablePress } = useCheckoutOperations()
 

@@ -4,7 +4,6 @@ import { Picture } from '@/components/media/Picture'
 import type { BillTooltip } from '../../models/bill'
 import { useTooltip } from './TooltipProvider'
 
-/** The information icon beside a line of the bill. */
 export function IconsWithTooltip({ tooltip }: { tooltip: BillTooltip }) {
   const toggle = useTooltip()
   const icon = useRef<View>(null)

@@ -21,7 +21,6 @@ import { type Plan, plansQuery } from './plans'
 
 type Payload = SheetPayloads['orvantaPlan']
 
-/** Explains the membership and lets the customer choose a plan. */
 export const OrvantaPlanSheet = withFrameworkContainer(function OrvantaPlanSheet({
   ref,
 }: {
