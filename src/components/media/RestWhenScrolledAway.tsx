@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react'
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { CoveredContext } from './usePageInSight'
+import { CoveredContext } from '@/core/screens/usePageInSight'
 
 type Props = { scrollY: SharedValue<number>; distance: number; children: ReactNode }
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { usePageInSight } from './usePageInSight'
+import { usePageInSight } from '@/core/screens/usePageInSight'
 
 /** How the owner of a video or an animation drives it. */
 export type PlayerHandle = {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { css } from 'react-native-reanimated'
-import { usePageInSight } from '../media/usePageInSight'
+import { usePageInSight } from '@/core/screens/usePageInSight'
 import { Text } from '../text/Text'
 import { space } from '../tokens/scales'
 

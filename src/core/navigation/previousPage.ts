@@ -1,8 +1,7 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { type RefObject, useCallback, useEffect, useEffectEvent } from 'react'
+import { type RefObject, useEffect, useEffectEvent } from 'react'
 import { host } from '../host/host'
 import { getPlatformValues } from '../launch/PlatformValues'
-import { useOnAppear } from '../screens/HostScreen'
+import { useOnFront } from '../screens/useOnFront'
 
 type PreviousPage = { source: string; sourceInfo?: string }
 
@@ -38,16 +37,8 @@ export function useRegisterPage({ pageName, extraData }: { pageName: string; ext
 type Revisited = { pageName: string; sourceInfoRef: RefObject<unknown> }
 
 /** Keeps the host's previous page pointing at this page whenever the customer comes back to it. */
-export function useScreenRevisitSourceUpdate({ pageName, sourceInfoRef }: Revisited) {
-  const navigation = useNavigation()
-
-  const register = useCallback(() => {
+export const useScreenRevisitSourceUpdate = ({ pageName, sourceInfoRef }: Revisited) =>
+  useOnFront(() => {
     const info = sourceInfoRef.current
     PageRegisterService.register(pageName, info == null ? undefined : String(info))
-  }, [pageName, sourceInfoRef])
-
-  useFocusEffect(register)
-  useOnAppear(() => {
-    if (navigation.isFocused()) register()
   })
-}

@@ -12,7 +12,7 @@ import type { PlayerHandle } from '@/components/media/usePlayback'
 import { VideoPlayer } from '@/components/media/VideoPlayer'
 import { Spinner } from '@/components/spinner/Spinner'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFocus } from '@/core/screens/useOnFront'
 import { screenHeight, screenWidth } from '@/core/utils/screen'
 import { SHEET_HEIGHT } from './OnboardingBottomsheetComponent'
 

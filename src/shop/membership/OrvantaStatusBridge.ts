@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { host } from '@/core/host/host'
 import { useCustomerKey } from '@/core/launch/customer'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFocus } from '@/core/screens/useOnFront'
 
 /** The host app knows whether the customer is a member, and tells its own screens. */
 export const OrvantaStatusBridge = {

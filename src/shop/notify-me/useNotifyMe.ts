@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { ToastService } from '@/components/toast/ToastService'
+import { useIsSignedIn } from '@/core/launch/customer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { ensureSignedIn } from '@/core/navigation/ensureSignedIn'
 import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
@@ -62,9 +63,8 @@ export async function getNotified(
 /** What a sold-out product's card says once the customer has asked, and how they ask. */
 export function useNotifyMe(productId: string, options: NotifyMeOptions = {}) {
   const { page = notifyPages.usual } = options
-  const notifiedText = useSyncExternalStore(subscribeToNotified, () =>
-    getPlatformValues().isUserLoggedIn() ? page.getText(productId) : undefined,
-  )
+  const text = useSyncExternalStore(subscribeToNotified, () => page.getText(productId))
+  const notifiedText = useIsSignedIn() ? text : undefined
   return { notifiedText, getNotified: () => getNotified(productId, options) }
 }
 

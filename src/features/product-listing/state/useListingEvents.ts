@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { useEventProps, useEventSource } from '@/core/navigation/useEventProps'
-import { useOnFront } from '@/core/navigation/useOnFocus'
+import { useOnFront } from '@/core/screens/useOnFront'
 import { listingPageEvents } from '../analytics/listingPageEvents'
 import type { usePLPResponse } from './usePLPResponse'
 

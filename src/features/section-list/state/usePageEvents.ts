@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import type { Params } from '@/core/host/types'
-import { useOnFront } from '@/core/navigation/useOnFocus'
+import { useOnFront } from '@/core/screens/useOnFront'
 import { PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { vlpEvents } from '../analytics/vlpEvents'
 import type { VLPPageData } from '../data/records'

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import type { RefObject } from 'react'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFocus } from '@/core/screens/useOnFront'
 import { useOnChange } from '@/core/utils/useOnChange'
 import {
   LoginAnalytics,

@@ -1,7 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react'
 import type { PlayerHandle } from '@/components/media/usePlayback'
 import { host } from '@/core/host/host'
-import { useOnFocus } from '@/core/navigation/useOnFocus'
+import { useOnFocus } from '@/core/screens/useOnFront'
 import type { FullBleedMastHeadData } from './mastheadData'
 
 export const MediaState = {

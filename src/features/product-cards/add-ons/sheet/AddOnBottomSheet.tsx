@@ -5,7 +5,7 @@ import BottomSheet, {
   BottomSheetScrollView,
 } from '@/components/bottom-sheet/BottomSheet'
 import Divider from '@/components/divider/Divider'
-import { usePageInSight } from '@/components/media/usePageInSight'
+import { usePageInSight } from '@/core/screens/usePageInSight'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { screenHeight } from '@/core/utils/screen'

@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
-import { useOnAppear } from '../screens/HostScreen'
+import { useOnAppear } from './HostScreen'
 
 /** Runs when the screen comes to the front of the in-app stack, the first time too. */
 export function useOnFocus(listener: () => void) {

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import { createContext, use, useState, useSyncExternalStore } from 'react'
 import { AppState } from 'react-native'
-import { LifecycleState } from '@/core/host/events'
-import { useScreenLifecycle } from '@/core/screens/HostScreen'
+import { LifecycleState } from '../host/types'
+import { useScreenLifecycle } from './HostScreen'
 
 function followApp(changed: () => void) {
   const subscription = AppState.addEventListener('change', changed)
