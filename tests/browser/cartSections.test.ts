@@ -6,10 +6,11 @@ import { hostCalls, openShop } from './shop'
 
 const shop = openShop()
 
-const openCart = (customer: string, platform: HostPlatform = 'android', height?: number) =>
+const openCart = (customer: string, platform: HostPlatform = 'android', height?: number, width?: number) =>
   shop.open('cartPage', {
     platform,
     height,
+    width,
     config: { orvantaIntrusivebannerEnabled: false },
     props: { data: { customerKey: customer } },
   })
@@ -48,6 +49,27 @@ for (const platform of ['android', 'ios'] as HostPlatform[]) {
     await page.getByText('Your cart awaits your next meal').waitFor()
   })
 }
+
+test('long texts of the services stay whole on a narrow phone', async () => {
+  const time = 'Wednesday, 10:30 AM - 12:30 PM'
+  const tag = 'A benefit that members have on every day of the week'
+  const answer = JSON.stringify(await shop.grocer.load('customer-treats'))
+    .replace(/"promiseTime":"[^"]*"/, `"promiseTime":"${time}"`)
+    .replace('Member benefit', tag)
+    .replace('Your free gift', 'A present from all of us for your very first order')
+  await shop.grocer.next({ service: 'Checkout', body: JSON.parse(answer) })
+  const page = await openCart('customer-treats', 'android', 640, 360)
+  const boxOf = async (text: string) => (await page.getByText(text, { exact: true }).boundingBox())!
+
+  const band = page.getByText(time).locator('..')
+  await band.waitFor()
+  assert.ok(await band.evaluate((words) => words.scrollWidth <= words.clientWidth), 'the time is cut off')
+  assert.ok((await boxOf('240 g')).height < 20, 'the weight is broken')
+
+  const amount = page.getByTestId('billValue').filter({ hasText: 'FREE' })
+  const { x, width } = await boxOf(tag)
+  assert.ok(x + width <= (await amount.boundingBox())!.x, 'the tag covers the amount')
+})
 
 test('a product in two deliveries is counted as a whole', async () => {
   const page = await openCart('customer-full')

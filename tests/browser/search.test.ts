@@ -309,6 +309,13 @@ test('searches to begin with show even where the landing can not be had', async 
   await page.getByText('Popular Searches').waitFor()
 })
 
+test('searches to begin with show while the landing is on its way', async () => {
+  await shop.grocer.next({ service: 'Duskward', delayMs: 8000 })
+  const page = await shop.open('Search')
+  await page.getByTestId('popularSearchTitle').waitFor({ timeout: 5000 })
+  await page.getByTestId('sbcTitle').first().waitFor()
+})
+
 test('the landing that was kept shows without the service, and no broken answer takes its place', async () => {
   const page = await open()
   await page.getByText('Shop by category').waitFor()
