@@ -1,4 +1,4 @@
-import { QueryCache, QueryClient, QueryClientProvider } from '@tanstack/react-query'
+import { QueryClientProvider } from '@tanstack/react-query'
 import { Suspense, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
@@ -8,19 +8,12 @@ import { HostScreen } from '@/core/screens/HostScreen'
 import { useSetPlatformValues } from '@/core/launch/useSetPlatformValues'
 import { useBackHandler } from '@/core/navigation/useBackHandler'
 import { SentryService, useSentry } from '@/core/reporting/SentryService'
-import { notify } from '@/core/reporting/notify'
+import { queryClient } from '@/core/requests/queryClient'
 import { withoutNulls } from '@/core/utils/parsing'
 import { keepTraces } from './customerTraces'
 import { getPage } from './getPage'
 
 SentryService.init()
-
-const queryClient = new QueryClient({
-  queryCache: new QueryCache({
-    // A request that got no answer has been reported already and fails with a text.
-    onError: (error: unknown) => void (typeof error === 'string' || notify(error)),
-  }),
-})
 
 export function App(props: LaunchProperties) {
   const launch: LaunchProperties = withoutNulls(props)

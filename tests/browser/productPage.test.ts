@@ -170,7 +170,7 @@ test('products that these pages are not for open in the host app', async () => {
   assert.deepEqual(source, { previousPageSource: 'Fns_PDP', previousPageSourceInfo: productId })
 })
 
-test('a step on one card of a long rail shows on no other, be it the same product again', async () => {
+test('a step shows on every card of its product, and on no other', async () => {
   const products = Array.from({ length: 30 }, (_, place) => ({
     variantId: String(201120 + Math.max(0, place - 1)),
     displayName: `Fish ${place}`,
@@ -185,7 +185,8 @@ test('a step on one card of a long rail shows on no other, be it the same produc
     .filter({ has: page.getByText('Fish 0', { exact: true }) })
   const steppers = rail(page).getByRole('button', { name: 'Remove one' })
   await first.getByRole('button', { name: 'Add', exact: true }).click()
-  await steppers.waitFor()
+  await steppers.nth(1).waitFor()
+  assert.equal(await steppers.count(), 2)
 
   await first.hover()
   await page.mouse.wheel(1500, 0)

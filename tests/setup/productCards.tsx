@@ -24,7 +24,10 @@ export const curryCut: ListingVariant = {
 /** What the services were asked: method, path and body. */
 export const asked = jest.fn()
 
-const usualAnswers: Record<string, object> = { '/external/v2/carts': { data: { products: [] } } }
+const usualAnswers: Record<string, object> = {
+  '/external/v2/carts': { data: { products: [] } },
+  '/v1/update-cart/': { status: 'success' },
+}
 
 /** Opens a listing of chicken in which the services answer what is given here by path. */
 export function openListing(answers: Record<string, object> = {}) {

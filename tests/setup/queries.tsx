@@ -1,6 +1,7 @@
-import { notifyManager, QueryClient, QueryClientProvider, timeoutManager } from '@tanstack/react-query'
+import { notifyManager, QueryClientProvider, timeoutManager } from '@tanstack/react-query'
 import { act } from '@testing-library/react-native'
-import { type PropsWithChildren, useState } from 'react'
+import type { PropsWithChildren } from 'react'
+import { queryClient } from '@/core/requests/queryClient'
 
 // A query cache forgets after minutes. Its timers must not keep a finished test run waiting.
 timeoutManager.setTimeoutProvider({
@@ -16,8 +17,8 @@ timeoutManager.setTimeoutProvider({
 
 notifyManager.setBatchNotifyFunction((notify) => act(notify))
 
-/** Gives what is drawn in it a query cache of its own. */
-export function Queries({ children }: PropsWithChildren) {
-  const [client] = useState(() => new QueryClient())
-  return <QueryClientProvider client={client}>{children}</QueryClientProvider>
-}
+beforeEach(() => queryClient.clear())
+
+export const Queries = ({ children }: PropsWithChildren) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+)

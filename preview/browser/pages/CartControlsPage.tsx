@@ -4,7 +4,6 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
-import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 
@@ -17,22 +16,12 @@ const products: Record<ButtonSize, string> = {
 }
 const soldOut = '101231'
 
-function Control({ size }: { size: ButtonSize }) {
-  const productId = products[size]
-  const quantity = useCartQuantity(productId)
-  const { addToCart, removeFromCart } = useCartActions()
-  return (
-    <View style={styles.row} testID={size}>
-      <Text>{size}</Text>
-      <ATCButton
-        size={size}
-        quantity={quantity}
-        addToCart={(count) => addToCart(productId, count)}
-        removeFromCart={(count) => removeFromCart(productId, count)}
-      />
-    </View>
-  )
-}
+const Control = ({ size }: { size: ButtonSize }) => (
+  <View style={styles.row} testID={size}>
+    <Text>{size}</Text>
+    <ATCButton size={size} productId={products[size]} />
+  </View>
+)
 
 function NotifyControl({ size }: { size: ButtonSize }) {
   const { notifiedText, getNotified } = useNotifyMe(soldOut)
@@ -41,6 +30,7 @@ function NotifyControl({ size }: { size: ButtonSize }) {
       <AvailabilityModule deliveryType="OOS" notifiedText={notifiedText} />
       <View>
         <ATCButton
+          productId={soldOut}
           type={ButtonType.NOTIFY}
           size={size}
           notifyWhenAvailable={getNotified}

@@ -1,7 +1,7 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper, requestService } from '@/core/requests/newFetchWrapper'
+import { requestService } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { awaitResult, requestResult, toResult } from '@/core/requests/requestResult'
+import { awaitResult, toResult } from '@/core/requests/requestResult'
 import { type CartAnswer, isReadable, type ProductId } from './records'
 
 /** The key that the customer's cart is kept under. */
@@ -33,7 +33,7 @@ export const updateCart = (customerKey: CustomerKey, fields: object) =>
     body: { ...owner(customerKey), ...fields },
   })
 
-export const removeProductFromCart = (customerKey: CustomerKey, productId: ProductId) =>
+const removeProductFromCart = (customerKey: CustomerKey, productId: ProductId) =>
   awaitResult({
     service: 'Cart',
     method: 'DELETE',
@@ -41,15 +41,21 @@ export const removeProductFromCart = (customerKey: CustomerKey, productId: Produ
     body: { ...owner(customerKey), product_id: productId, type: '' },
   })
 
+/** Makes the cart hold so many of a product. */
+export const setQuantity = (customerKey: CustomerKey, productId: ProductId, quantity: number) =>
+  quantity === 0
+    ? removeProductFromCart(customerKey, productId)
+    : updateCart(customerKey, { product_id: String(productId), quantity })
+
 export const clearProductsFromCart = (customerKey: CustomerKey) =>
-  newFetchWrapper({
+  awaitResult({
     service: 'Cart',
     method: 'DELETE',
     path: `/external/v2/cart/clear?${objectToQueryString({ customer_key: customerKey })}`,
   })
 
 export const addOrvanta = (customerKey: CustomerKey, productId: ProductId) =>
-  requestResult({
+  awaitResult({
     service: 'Cart',
     method: 'PUT',
     path: '/external/v2/carts',

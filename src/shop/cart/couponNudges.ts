@@ -1,7 +1,8 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { useCustomerKey } from '@/core/launch/customer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { queryClient } from '@/core/requests/queryClient'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import type { CustomerKey } from './cartService'
@@ -36,5 +37,5 @@ export const useCouponsQuery = ({ enabled = true } = {}) =>
   useQuery({ ...couponEntry(useCustomerKey()), enabled })
 
 /** Asks anew, for every view that shows a nudge. */
-export const refreshCoupons = (queryClient: QueryClient) =>
+export const refreshCoupons = () =>
   void queryClient.fetchQuery(couponEntry(getPlatformValues().getCutomerKey())).catch(() => {})

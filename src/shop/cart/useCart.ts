@@ -1,36 +1,10 @@
-import { type QueryClient, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useQuery } from '@tanstack/react-query'
+import { useState, useSyncExternalStore } from 'react'
 import { useCustomerKey } from '@/core/launch/customer'
-import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { cartEntry, keepUnderway, stepsOn } from './cart'
-import { clearProductsFromCart, type CustomerKey } from './cartService'
-import { type ProductId, quantitiesIn, quantityIn } from './records'
-
-const cartActions = (queryClient: QueryClient, customerKey: CustomerKey) => {
-  /**
-   * Takes the quantity after the step. False when the cart refused it, nothing when it never answered; the customer
-   * has been told of both. Gives the quantity where the cart held more than the customer could see.
-   */
-  const change =
-    (step: 1 | -1) =>
-    async (productId: ProductId, quantity: number): Promise<boolean | number | undefined> => {
-      const outcome = await stepsOn(queryClient, customerKey, productId).take(step, quantity)
-      if (outcome.status === 'success') return outcome.quantity ?? true
-      return outcome.body === undefined ? undefined : false
-    }
-
-  return {
-    addToCart: change(1),
-    removeFromCart: change(-1),
-    clearCart() {
-      const answer = clearProductsFromCart(getPlatformValues().getCutomerKey())
-      void keepUnderway(answer)
-      return answer
-    },
-  }
-}
-
-/** The changes alone, for views that need not follow the cart. They change the cart of the customer who sees them. */
-export const useCartActions = () => cartActions(useQueryClient(), useCustomerKey())
+import { createBurst } from './burst'
+import { cartEntry } from './cart'
+import type { ProductId } from './records'
+import { countOf, isStepUnderway, type StepEnd, subscribeToCounts, takeStep } from './steps'
 
 const READ_AGAIN = 10_000
 
@@ -38,37 +12,62 @@ const READ_AGAIN = 10_000
 export const useCartQuery = () =>
   useQuery({
     ...cartEntry(useCustomerKey()),
+    select: ({ value }) => value,
     refetchInterval: ({ state }) => state.status === 'error' && READ_AGAIN,
   })
 
-/** The whole cart. A view that shows one product follows `useCartQuantity` instead. */
-export function useCart() {
-  const { data, refetch } = useCartQuery()
-  return {
-    products: data?.data?.products,
-    productQuantityMap: quantitiesIn(data),
-    /** "success" once the cart was read. */
-    cartFetchStatus: data?.statusMessage,
-    fetchCart: () => refetch(),
-    ...useCartActions(),
-  }
-}
-
 /**
- * How many of one product the cart holds. Draws again when that number changes, not with every change of the
- * cart, and leaves it to others to read the cart again: a list mounts many of these while it scrolls.
+ * How many of one product there are, the customer's last steps included. Leaves it to others to read the cart: a list
+ * mounts many of these while it scrolls.
  */
 export function useCartQuantity(productId: ProductId) {
-  const { data = 0 } = useQuery({
-    ...cartEntry(useCustomerKey()),
-    // No value rather than 0, so that the first read draws only the cards of what the cart holds.
-    select: (cart) => quantityIn(cart, productId) || undefined,
-    refetchOnMount: false,
-    retryOnMount: false,
-  })
-  return data
+  const customerKey = useCustomerKey()
+  return useSyncExternalStore(subscribeToCounts, () => countOf(customerKey, productId))
 }
 
-/** When the cart was last read, which also tells of a read that changed nothing. */
-export const useCartReadTime = () =>
-  useQuery({ ...cartEntry(useCustomerKey()), enabled: false }).dataUpdatedAt
+/** The same for a control that shows steps on their way. */
+export function useCartCount(productId: ProductId) {
+  const customerKey = useCustomerKey()
+  const isBusy = useSyncExternalStore(subscribeToCounts, () => isStepUnderway(customerKey, productId))
+  return useRollingCount(useCartQuantity(productId), isBusy)
+}
+
+/** Remembers what a count was before its last change, to roll from there once it is settled. */
+export function useRollingCount(count: number, isBusy: boolean) {
+  const [last, setLast] = useState({ count, countBefore: count, isBusy, hasChanged: false })
+  if (last.count === count && last.isBusy === isBusy) return last
+
+  // Until a step has ended, the count from before it is the one that a refusal brings back.
+  const countBefore = last.isBusy ? last.countBefore : last.count
+  const next = { count, countBefore, isBusy, hasChanged: true }
+  setLast(next)
+  return next
+}
+
+/** A step as it is taken, for what the page does or reports along with it. */
+export type Step = {
+  kind: 'add' | 'remove'
+  /** How many there are after it, as the customer sees the cart. */
+  quantity: number
+  end: Promise<StepEnd>
+}
+
+export type OnStep = (step: Step) => void
+
+/** Changes how many of a product the cart holds. A burst of taps is one step. */
+export function useCart(productId: ProductId, onStep?: OnStep) {
+  const customerKey = useCustomerKey()
+  const [{ more, less }] = useState(() => ({ more: createBurst(), less: createBurst() }))
+
+  const step = (kind: Step['kind']) => {
+    const held = countOf(customerKey, productId)
+    if (kind === 'remove' && held === 0) return
+    const difference = kind === 'add' ? 1 : -1
+    const end = takeStep(customerKey, productId, difference)
+    onStep?.({ kind, quantity: held + difference, end })
+  }
+  return {
+    addToCart: () => more(() => step('add')),
+    removeFromCart: () => less(() => step('remove')),
+  }
+}

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 import type { ListingVariant } from '@/shop/product/records'
 import { useOrvanta } from './OrvantaProvider'
@@ -13,7 +12,6 @@ export function useMembershipTeaser({
   orvantaProductDetails,
 }: ListingVariant) {
   const { isOrvantaMember, orvantaDetails, showOrvantaBottomSheet } = useOrvanta()
-  const queryClient = useQueryClient()
 
   return {
     isOrvantaMember,
@@ -23,7 +21,7 @@ export function useMembershipTeaser({
     /** Offers the membership to those who have none. */
     openOffer() {
       if (isOrvantaMember) return
-      refreshCoupons(queryClient)
+      refreshCoupons()
       showOrvantaBottomSheet({
         variantId,
         orvaDiscountPrice: discountedPrice,

@@ -41,8 +41,6 @@ export type ListingVariant = Delivery & {
   primaryTag?: { imageUrl?: string }
   /** The price for members; without it the product has none. */
   orvantaProductDetails?: { effectivePrice?: Amount; cashbackAmount?: Amount }
-  /** Written here, never sent: how many the customer has just added. */
-  cartQuantity?: number
 }
 
 export type WeightAndPieces = {

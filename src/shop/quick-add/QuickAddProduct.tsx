@@ -9,7 +9,7 @@ import { type ImpressionType, ProductInteractionType } from '@/framework/trackin
 import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType } from '@/shop/product/cartProduct'
 import { useProductItem } from '@/shop/product/useProductItem'
-import { CartStepper } from '@/shop/stepper/CartStepper'
+import { CartStepper } from '@/shop/cart/CartStepper'
 import { Badge, Tint, Weight } from './productParts'
 import { QuickAddCard } from './QuickAddCard'
 import { type PriceKind, QuickAddPrice } from './QuickAddPrice'

@@ -9,7 +9,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { useCustomerKey } from '@/core/launch/customer'
 import { useOnReturn } from '@/core/screens/HostScreen'
-import { useCart } from '@/shop/cart/useCart'
+import { useCartQuery } from '@/shop/cart/useCart'
 import { EmptyHistory } from './EmptyHistory'
 import { HistoryShimmer } from './HistoryShimmer'
 import { usePageViewed } from './historyEvents'
@@ -28,11 +28,11 @@ function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
   const orders = useOrderList(customerKey)
   const sheet = useRef<BottomSheetHandle>(null)
   const { isReordering, isReadingCart, ...repeating } = useRepeatOrder(sheet)
-  const { fetchCart } = useCart()
+  const cart = useCartQuery()
 
   usePageViewed(orders.orderList, 'ordersMenu')
   useOnReturn(() => {
-    void fetchCart()
+    void cart.refetch()
     orders.reload()
   })
 

@@ -1,5 +1,5 @@
 import { objectToQueryString } from '@/core/requests/queryString'
-import { noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
+import { awaitResult, noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
 
@@ -30,19 +30,23 @@ export async function fetchOrderHistory(
   return isRecord ? { status: 'success', data } : noAnswer
 }
 
-/** Puts products of an earlier order into the cart. Says whether the cart took them, or nothing without an answer. */
-export async function reOrderAllItems(source: string, items: HistoryShipmentItem[]) {
-  const products = items.map(({ productId, productQuantity }) => ({
-    product_id: productId,
-    quantity: productQuantity,
-  }))
-  const result = await requestResult<{ statusCode?: number; statusMessage?: string }>({
+/** Puts products of an earlier order into the cart. */
+export const reOrderAllItems = (source: string, items: HistoryShipmentItem[]) =>
+  awaitResult<{ statusCode?: number; statusMessage?: string }>({
     service: 'Cart',
     method: 'POST',
     path: EndPoints.reorder,
-    body: { source, products },
+    body: {
+      source,
+      products: items.map(({ productId, productQuantity }) => ({
+        product_id: productId,
+        quantity: productQuantity,
+      })),
+    },
   })
-  if (result.status === 'error') return result.body && false
-  const { statusCode, statusMessage } = result.data
-  return statusCode === 200 && statusMessage?.toLowerCase() === 'success'
-}
+
+/** Whether the cart says that it took them. */
+export const isReordered = (answer: Result<{ statusCode?: number; statusMessage?: string }>) =>
+  answer.status === 'success' &&
+  answer.data.statusCode === 200 &&
+  answer.data.statusMessage?.toLowerCase() === 'success'

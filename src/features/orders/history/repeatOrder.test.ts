@@ -1,7 +1,6 @@
-import { QueryClient } from '@tanstack/react-query'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { refreshCart } from '@/shop/cart/cart'
-import { clearProductsFromCart, updateCart } from '@/shop/cart/cartService'
+import { updateCart } from '@/shop/cart/cartService'
 import { quantitiesIn } from '@/shop/cart/records'
 import { openGrocer } from '@tests/setup/grocer'
 import { repeatOrder } from './repeatOrder'
@@ -27,11 +26,9 @@ test.each([
   for (const [product_id, quantity] of Object.entries(held)) {
     await updateCart(CUSTOMER, { product_id, quantity })
   }
-  const queryClient = new QueryClient()
-  await refreshCart(queryClient)
+  await refreshCart()
   if ('service' in trouble) await grocer.next(trouble)
 
-  expect(await repeatOrder(queryClient, items, () => clearProductsFromCart(CUSTOMER))).toBe(isDone)
-  expect(quantitiesIn(await refreshCart(queryClient))).toEqual(expected)
-  queryClient.clear()
+  expect(await repeatOrder(items)).toBe(isDone)
+  expect(quantitiesIn(await refreshCart())).toEqual(expected)
 })

@@ -1,14 +1,13 @@
-import type { QueryClient } from '@tanstack/react-query'
+import { ToastService } from '@/components/toast/ToastService'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
-import { cartEntry, keepUnderway, refreshCart } from '@/shop/cart/cart'
-import { type CustomerKey, updateCart } from '@/shop/cart/cartService'
+import type { Result } from '@/core/requests/requestResult'
+import { within } from '@/core/utils/timing'
+import { changeCart, currentCart, refreshCart } from '@/shop/cart/cart'
+import { clearProductsFromCart, type CustomerKey, setQuantity } from '@/shop/cart/cartService'
 import { type CartAnswer, quantitiesIn, quantityIn } from '@/shop/cart/records'
-import { reOrderAllItems } from './orderHistory'
+import { isReordered, reOrderAllItems } from './orderHistory'
 import type { HistoryShipmentItem } from './records'
-
-type ClearAnswer = { status?: string; statusCode?: number } | null
 
 /** After this long the customer can go on, while the cart is still being put right. */
 const RESTORE_PATIENCE = 5000
@@ -17,48 +16,72 @@ const RESTORE_PATIENCE = 5000
 export const isEmpty = (cart?: CartAnswer) =>
   cart?.statusMessage === 'success' && Object.keys(quantitiesIn(cart)).length === 0
 
-/**
- * Puts the items of an earlier order into the cart; one that holds something is emptied first, with `clearCart`.
- * Where that fails, the customer gets back the cart they had.
- */
-export async function repeatOrder(
-  queryClient: QueryClient,
-  items: HistoryShipmentItem[],
-  /** For a cart that holds something. */
-  clearCart?: () => Promise<ClearAnswer>,
-) {
-  const customerKey = getPlatformValues().getCutomerKey()
-  const held = queryClient.getQueryData(cartEntry(customerKey).queryKey)
-  const isReady = !clearCart || (await clear(queryClient, clearCart))
-  if (isReady && (await reorder(queryClient, items))) return true
+type Quantities = ReturnType<typeof quantitiesIn>
 
-  if (clearCart) await within(RESTORE_PATIENCE, bringBack(queryClient, customerKey, held))
+/**
+ * Puts the items of an earlier order into the cart; what that holds goes first. Where one of both fails, the customer
+ * gets back the cart they had.
+ */
+export async function repeatOrder(items: HistoryShipmentItem[]) {
+  const customerKey = getPlatformValues().getCutomerKey()
+  const cart = await currentCart(customerKey)
+  const held = quantitiesIn(cart)
+  const underway = new Set<Promise<unknown>>()
+  const send = (request: Promise<Result>) =>
+    changeCart(() => {
+      underway.add(request)
+      return request.finally(() => underway.delete(request))
+    })
+
+  // A request without an answer may have been taken all the same: then the cart itself tells.
+  async function clear() {
+    const answer = await send(clearProductsFromCart(customerKey))
+    return answer.status === 'success' || isEmpty(await refreshCart(customerKey))
+  }
+  async function reorder() {
+    const answer = await send(reOrderAllItems(host.platform, items))
+    const cart = await refreshCart(customerKey)
+    if (answer.status === 'success' || answer.body) return isReordered(answer)
+    return items.some(({ productId = '' }) => cart && quantityIn(cart, productId) > 0)
+  }
+
+  if ((isEmpty(cart) || (await clear())) && (await reorder())) return true
+
+  const putRight = () => bringBack(customerKey, held, items)
+  const restoring = putRight()
+  await within(RESTORE_PATIENCE, restoring)
+  // What the cart takes only now has come too late for the customer.
+  if (underway.size > 0) void Promise.allSettled([restoring, ...underway]).then(putRight)
   return false
 }
 
-// A request without an answer may have been taken all the same: then the cart itself tells.
+async function bringBack(customerKey: CustomerKey, held: Quantities, items: HistoryShipmentItem[]) {
+  const cart = await readPatiently(customerKey)
+  if (!cart) return
+  const ordered = items.map(
+    ({ productId = '', productQuantity }) => [productId, Number(productQuantity)] as const,
+  )
+  const surplus = ordered.filter(
+    ([id, quantity]) => quantityIn(cart, id) === quantity && held[id] !== quantity,
+  )
+  await hold(customerKey, Object.fromEntries(surplus.map(([id]) => [id, held[id] ?? 0])))
 
-async function clear(queryClient: QueryClient, clearCart: () => Promise<ClearAnswer>) {
-  const answer = await within(LOAD_PATIENCE, clearCart()).catch(() => undefined)
-  const isCleared = answer?.status === 'success' && answer.statusCode !== 400
-  return isCleared || isEmpty(await refreshCart(queryClient))
+  if (!isEmpty(await readPatiently(customerKey))) return
+  const isBack = (await hold(customerKey, held)) || (await hold(customerKey, held))
+  if (!isBack) ToastService.showToast('Some items of your cart are missing. Please check your cart.')
 }
 
-async function reorder(queryClient: QueryClient, items: HistoryShipmentItem[]) {
-  const request = reOrderAllItems(host.platform, items)
-  void keepUnderway(request)
-  const isTaken = await request
-  const reading = refreshCart(queryClient)
-  if (isTaken !== undefined) return isTaken
-  const cart = await reading
-  return Boolean(cart) && items.some(({ productId = '' }) => quantityIn(cart!, productId) > 0)
-}
+const readPatiently = async (customerKey: CustomerKey) =>
+  (await refreshCart(customerKey)) ?? (await refreshCart(customerKey)) ?? (await refreshCart(customerKey))
 
-async function bringBack(queryClient: QueryClient, customerKey: CustomerKey, held?: CartAnswer) {
-  const cart = await queryClient.fetchQuery({ ...cartEntry(customerKey), retry: 5 }).catch(() => undefined)
-  if (!isEmpty(cart)) return
-  for (const [product_id, quantity] of Object.entries(quantitiesIn(held))) {
-    await keepUnderway(updateCart(customerKey, { product_id, quantity }))
+/** Makes the cart hold so many of each. True when it does. */
+async function hold(customerKey: CustomerKey, wanted: Quantities) {
+  const differing = async () => {
+    const cart = await readPatiently(customerKey)
+    return Object.entries(wanted).filter(([id, quantity]) => !cart || quantityIn(cart, id) !== quantity)
   }
-  await refreshCart(queryClient, customerKey)
+  for (const [id, quantity = 0] of await differing()) {
+    await changeCart(() => setQuantity(customerKey, id, quantity))
+  }
+  return (await differing()).length === 0
 }

@@ -1,13 +1,10 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { type RefObject, useRef, useState } from 'react'
 import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
-import { useCustomerKey } from '@/core/launch/customer'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
 import { useIsHere } from '@/core/utils/useIsHere'
-import { cartEntry, refreshCart } from '@/shop/cart/cart'
-import { useCartActions } from '@/shop/cart/useCart'
+import { currentCart } from '@/shop/cart/cart'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { isInAppCartEnabled } from '@/shop/navigation/onCartToastPress'
 import type { HistoryShipmentItem } from './records'
@@ -17,9 +14,6 @@ type Phase = 'idle' | 'readingCart' | 'ordering'
 
 /** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
 export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
-  const { clearCart } = useCartActions()
-  const customerKey = useCustomerKey()
-  const queryClient = useQueryClient()
   const isHere = useIsHere()
   const [phase, setPhase] = useState<Phase>('idle')
   const isBusy = useRef(false)
@@ -44,8 +38,8 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
 
   const onReorderFailed = () => ToastService.showToast('Failed to reorder your items, please retry later.')
 
-  async function order(clear?: typeof clearCart) {
-    const isDone = await during('ordering', () => repeatOrder(queryClient, chosen.current, clear))
+  async function order() {
+    const isDone = await during('ordering', () => repeatOrder(chosen.current))
     if (isDone === false) onReorderFailed()
     if (isDone && isHere()) goToCheckout()
   }
@@ -59,19 +53,14 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
       if (isBusy.current) return
       if (!items.length) return onReorderFailed()
       chosen.current = items
-      // The customer may have changed the cart in the host app: while it is read again, the last read doesn't count.
-      const read = queryClient.getQueryState(cartEntry(customerKey).queryKey)
-      const isCartEmpty =
-        read?.status === 'success' && read.fetchStatus === 'idle'
-          ? isEmpty(read.data)
-          : await during('readingCart', async () => isEmpty(await refreshCart(queryClient)))
+      const isCartEmpty = await during('readingCart', async () => isEmpty(await currentCart()))
       if (isCartEmpty) await order()
       else if (isHere()) sheet.current?.showSheet()
     },
 
     clearCartAndReOrder() {
       sheet.current?.hideSheet()
-      return order(clearCart)
+      return order()
     },
   }
 }

@@ -1,6 +1,6 @@
 import { type PropsWithChildren, useEffect, useSyncExternalStore } from 'react'
 import Animated, { css, cubicBezier } from 'react-native-reanimated'
-import { useCartQuantity, useCartReadTime } from '@/shop/cart/useCart'
+import { useCartQuantity } from '@/shop/cart/useCart'
 import { useAddons } from './AddonProvider'
 import { type Strip, STRIP_MOTION } from './AddonRegister'
 
@@ -14,9 +14,7 @@ type Props = PropsWithChildren<{
 /** Slides a strip out from under its row and back. It goes when its product has left the cart. */
 export function StripFrame({ row, strip, height, foldedHeight, children }: Props) {
   const { register } = useAddons()
-  const quantity = useCartQuantity(strip.anchorId)
-  // Nothing is known until the cart has been read again.
-  const hasLeftCart = useCartReadTime() > strip.openedAt && quantity === 0
+  const hasLeftCart = useCartQuantity(strip.anchorId) === 0
 
   useEffect(() => {
     if (hasLeftCart) void register.close(row)

@@ -29,10 +29,10 @@ export function useAddOnOffer(row: string) {
     return false
   }
 
-  return (product: ListingVariant, cartQuantity: number, listed: ListedCategory) => {
+  return (product: ListingVariant, listed: ListedCategory) => {
     const { variantId = '', hasAddOns } = product
     const offering = hasAddOns
-      ? openSheet({ ...product, cartQuantity }, listed)
+      ? openSheet(product, listed)
       : fetchFBT(variantId).then((products) => register.open(row, variantId, products))
     return offering.catch((error) => {
       notify(error)

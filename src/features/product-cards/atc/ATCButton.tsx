@@ -1,67 +1,77 @@
-import { useState, useSyncExternalStore } from 'react'
+import { useState } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
+import { BlockingPressable } from '@/components/pressable/BlockingPressable'
+import { Sign } from '@/components/stepper/StepperFrame'
 import LegacyColors from '@/components/tokens/LegacyColors'
+import { type OnStep, useCart, useCartQuantity } from '@/shop/cart/useCart'
 import { AddButton } from './AddButton'
 import { ATCExpandedView } from './ATCExpandedView'
-import { BlockingPressable } from '@/components/pressable/BlockingPressable'
-import { createStepper, type Steps } from '@/shop/stepper/stepper'
 import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
-import { Sign } from '@/components/stepper/StepperFrame'
 import { boxes, ButtonSize, ButtonType, isCompact, raised } from './sizes'
 
 export { ButtonSize, ButtonType }
 
-type Props = Steps &
+type CounterProps = {
+  productId: string
+  onStep?: OnStep
+  size?: ButtonSize
+  /** How wide the compact control is while the cart holds nothing of the product. */
+  initialCompactWidth?: number
+  atcButtonStyle?: StyleProp<ViewStyle>
+}
+
+type Props = CounterProps &
   Omit<NotifyButtonProps, 'size' | 'containerStyle'> & {
-    /** What the cart holds of the product. */
-    quantity?: number
     type?: ButtonType
-    size?: ButtonSize
-    /** How wide the compact control is while the cart holds nothing of the product. */
-    initialCompactWidth?: number
-    atcButtonStyle?: StyleProp<ViewStyle>
     notifyButtonStyle?: StyleProp<ViewStyle>
   }
 
-/**
- * Adds a product to the cart, counts it, or offers to tell when it is back. A list that reuses its cells gives each
- * product's control a key, so that a tap never counts for the next product.
- */
+/** Adds a product to the cart, counts it, or offers to tell when it is back. */
 export function ATCButton({
-  quantity = 0,
+  productId,
+  onStep,
   type = ButtonType.ADD,
   size = ButtonSize.REGULAR,
-  initialCompactWidth = 32,
+  initialCompactWidth,
   atcButtonStyle,
   notifyButtonStyle,
-  addToCart,
-  removeFromCart,
   ...notify
 }: Props) {
-  const [stepper] = useState(() => createStepper(quantity))
-  const isOpen = useSyncExternalStore(stepper.subscribe, () => stepper.getState().isOpen)
-
   if (type === ButtonType.NOTIFY) {
     return <NotifyButton {...notify} size={size} containerStyle={notifyButtonStyle} />
   }
-  if (isOpen || quantity > 0) {
+  // A list reuses its cells: a tap must never count for the next product.
+  return <Counter key={productId} {...{ productId, onStep, size, initialCompactWidth, atcButtonStyle }} />
+}
+
+function Counter({
+  productId,
+  onStep,
+  size = ButtonSize.REGULAR,
+  initialCompactWidth = 32,
+  atcButtonStyle,
+}: CounterProps) {
+  const steps = useCart(productId, onStep)
+  const isInCart = useCartQuantity(productId) > 0
+  const [isOpen, setIsOpen] = useState(isInCart)
+  if (isInCart && !isOpen) setIsOpen(true)
+
+  if (isOpen) {
     return (
       <ATCExpandedView
-        stepper={stepper}
-        quantity={quantity}
+        {...steps}
+        productId={productId}
         size={size}
         collapsedWidth={initialCompactWidth}
         style={atcButtonStyle}
-        addToCart={addToCart}
-        removeFromCart={removeFromCart}
       />
     )
   }
 
   // The stepper is drawn while the tap waits for more of them: under the face, or at this width to grow from it.
   const takeTap = () => {
-    stepper.open()
-    stepper.plus(addToCart)
+    setIsOpen(true)
+    steps.addToCart()
   }
   if (isCompact(size)) {
     return (

@@ -3,17 +3,15 @@ import Animated, { css, cubicBezier } from 'react-native-reanimated'
 import { AnimatedCounter } from '@/components/stepper/AnimatedCounter'
 import { cardLook, StepperFrame } from '@/components/stepper/StepperFrame'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import { useCartReadTime } from '@/shop/cart/useCart'
-import { type Stepper, type Steps, useStepper } from '@/shop/stepper/stepper'
+import { type useCart, useCartCount } from '@/shop/cart/useCart'
 import { AddButton } from './AddButton'
 import { boxes, type ButtonSize, eachSize, isCompact, raised } from './sizes'
 
 /** Runs what a first tap on "Add" needs. A module otherwise runs when it is first used, and holds up that tap. */
 export const runStepperModules = () => [ATCExpandedView, StepperFrame, AnimatedCounter, ActivityIndicator]
 
-type Props = Steps & {
-  stepper: Stepper
-  quantity: number
+type Props = ReturnType<typeof useCart> & {
+  productId: string
   size: ButtonSize
   collapsedWidth: number
   style?: StyleProp<ViewStyle>
@@ -21,23 +19,15 @@ type Props = Steps & {
 
 /** The control of a product that the cart holds, or that the customer has just tapped. */
 export function ATCExpandedView({
-  stepper,
-  quantity,
+  productId,
   size,
   collapsedWidth,
   style,
   addToCart,
   removeFromCart,
 }: Props) {
-  const { count, countBefore, isBusy, isOpening } = useStepper(stepper, quantity, useCartReadTime())
-  const plus = () => stepper.plus(addToCart)
-  const frame = {
-    count,
-    countBefore,
-    isLoading: isBusy,
-    onMinus: () => stepper.minus(removeFromCart),
-    onPlus: plus,
-  }
+  const { count, countBefore, isBusy, hasChanged } = useCartCount(productId)
+  const frame = { count, countBefore, isLoading: isBusy, onMinus: removeFromCart, onPlus: addToCart }
 
   if (isCompact(size)) {
     const collapsed = count === 0 && { width: collapsedWidth }
@@ -59,10 +49,10 @@ export function ATCExpandedView({
         {(isFaceShown || countBefore === 0) && (
           <AnimatedAddButton
             size={size}
-            onPress={plus}
+            onPress={addToCart}
             aria-hidden={count > 0}
             pointerEvents={count === 0 ? 'auto' : 'none'}
-            style={[styles.face, !isOpening && (isFaceShown ? faces[size].enter : faces[size].leave)]}
+            style={[styles.face, hasChanged && (isFaceShown ? faces[size].enter : faces[size].leave)]}
           />
         )}
       </StepperFrame>

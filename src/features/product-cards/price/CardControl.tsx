@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { useCartQuantity } from '@/shop/cart/useCart'
+import { type OnStep, useCartQuantity } from '@/shop/cart/useCart'
 import { hasPrice } from '@/shop/price/priceDecision'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
-import type { Steps } from '@/shop/stepper/stepper'
 import { getButtonType } from '../atc/sizes'
 import { ATCButton, type ButtonSize, ButtonType } from '../atc/ATCButton'
 
-export type CardOperations = Required<Steps> & {
+export type CardOperations = {
+  onStep: OnStep
   getNotified: () => Promise<unknown>
   notifiedText?: string
 }
@@ -33,17 +33,16 @@ export function CardControl({
   type = getButtonType(item.deliveryType),
   size,
   hasHint = true,
-  ...changes
+  onStep,
 }: Props) {
   const { variantId = '', deliveryType, hasAddOns } = item
-  const quantity = useCartQuantity(variantId)
-  if (quantity === 0 && type === ButtonType.ADD && !hasPrice(item)) return null
+  const isInCart = useCartQuantity(variantId) > 0
+  if (!isInCart && type === ButtonType.ADD && !hasPrice(item)) return null
   return (
     <View>
       <ATCButton
-        key={variantId}
-        {...changes}
-        quantity={quantity}
+        productId={variantId}
+        onStep={onStep}
         type={type}
         size={size}
         notifyWhenAvailable={getNotified}

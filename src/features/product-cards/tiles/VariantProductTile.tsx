@@ -64,7 +64,7 @@ function useVariantCard(data: ListingVariant, place: CardPlace) {
     async onAdded(quantity, listed) {
       tellHost(data, place, listed)
       cardEvents.added(data, quantity, eventProps, listed)
-      if (await offerAddOns(data, quantity, listed)) place.bringIntoSight?.(place.index)
+      if (await offerAddOns(data, listed)) place.bringIntoSight?.(place.index)
     },
   })
 }

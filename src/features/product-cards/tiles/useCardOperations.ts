@@ -3,7 +3,7 @@ import { useEventProps } from '@/core/navigation/useEventProps'
 import { type ListedCategory, PLPAnalyticsData } from '@/framework/click-stream/listingEvents'
 import { useAddons } from '../add-ons/AddonProvider'
 import { cardEvents } from '../analytics/cardEvents'
-import { useCartActions } from '@/shop/cart/useCart'
+import type { OnStep } from '@/shop/cart/useCart'
 import type { ListingVariant } from '@/shop/product/records'
 import { type NotifyMeOptions, notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import type { CardOperations } from '../price/CardControl'
@@ -24,7 +24,6 @@ export function useCardOperations(
 ): CardOperations {
   const { variantId = '' } = data
   const { register } = useAddons()
-  const cart = useCartActions()
   const eventProps = useEventProps()
   const inListing: NotifyMeOptions = {
     page: host.platform === 'android' ? notifyPages.androidListing : undefined,
@@ -32,19 +31,16 @@ export function useCardOperations(
   }
   const notice = useNotifyMe(variantId, notifyMe ?? inListing)
 
-  return {
-    ...notice,
-    async addToCart(quantity) {
-      const listed = PLPAnalyticsData.data
-      register.pickUp(row)
-      onBeforeAdd?.()
-      const answer = await cart.addToCart(variantId, quantity)
-      if (answer) onAdded(answer === true ? quantity : answer, listed)
-      return answer
-    },
-    removeFromCart(quantity) {
+  const onStep: OnStep = async ({ kind, quantity, end }) => {
+    if (kind === 'remove') {
       if (quantity === 0) register.drop(row)
-      return cart.removeFromCart(variantId, quantity)
-    },
+      return
+    }
+    const listed = PLPAnalyticsData.data
+    register.pickUp(row)
+    onBeforeAdd?.()
+    const { status, quantity: held } = await end
+    if (status === 'taken') onAdded(held, listed)
   }
+  return { ...notice, onStep }
 }

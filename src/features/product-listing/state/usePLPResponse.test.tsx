@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { queryClient } from '@/core/requests/queryClient'
 import { store } from '@/core/storage'
 import { wait } from '@/core/utils/timing'
 import { Queries } from '@tests/setup/queries'
@@ -198,6 +199,7 @@ describe('with the categories of the last time', () => {
 
   test('it asks at once, and once more only where the category has moved', async () => {
     await open({ categoryId: 101 })
+    queryClient.clear()
     treeAnswer = undefined
     const staying = start({ categoryId: 101 })
     expect(asked().at(-1)).toEqual({ category: 10, filter: inside(101) })
@@ -206,6 +208,7 @@ describe('with the categories of the last time', () => {
     expect(waiting).toHaveLength(2)
 
     keep(JSON.stringify(keptTree))
+    queryClient.clear()
     start({ categoryId: 101 })
     expect(asked().at(-1)).toEqual({ category: 20, filter: inside(101) })
     await endTreeSilence()

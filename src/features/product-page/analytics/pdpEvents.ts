@@ -1,5 +1,6 @@
 import type { ContextValues } from '@/framework/tracking/records/models'
 import { ProductInteractionType } from '@/framework/tracking/vocabulary'
+import type { OnStep } from '@/shop/cart/useCart'
 import type { PricingInfo, WidgetsMap } from '../data/records'
 
 type Details = ContextValues['product']
@@ -33,7 +34,17 @@ export function viewedProduct(
 }
 
 /** A step of an add-to-cart control, and whether the cart took it. */
-export type ReportedStep = { type: 'ATC' | 'RFC'; isTaken: boolean; quantity: number }
+type ReportedStep = { type: 'ATC' | 'RFC'; isTaken: boolean; quantity: number }
+
+/** Reports how each step went, if the cart says so. */
+export const onceAnswered =
+  (report: (step: ReportedStep) => void): OnStep =>
+  async ({ kind, quantity, end }) => {
+    const { status, quantity: held } = await end
+    if (status === 'unanswered') return
+    const isTaken = status === 'taken'
+    report({ type: kind === 'add' ? 'ATC' : 'RFC', isTaken, quantity: isTaken ? held : quantity })
+  }
 
 export const barStep = ({ type, isTaken, quantity }: ReportedStep) => ({
   interactionName: type,

@@ -1,4 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native'
@@ -8,10 +7,11 @@ import { Typography } from '@/components/tokens/Typography'
 import { across } from '@/components/tokens/color'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { noAnswer } from '@/core/requests/requestResult'
-import { keepUnderway, refreshCart, tellRefusal } from '@/shop/cart/cart'
+import { changeCart, refreshCart } from '@/shop/cart/cart'
 import { addOrvanta } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
 import { quantityIn } from '@/shop/cart/records'
+import { tellRefusal } from '@/shop/cart/steps'
 
 type Props = { membershipId: string; text?: string; onJoined: () => void }
 
@@ -35,15 +35,12 @@ const gold = [ORANGE, YELLOW[300], YELLOW[500], YELLOW[500], YELLOW[300], ORANGE
 
 /** Puts the membership into the cart. Only when the cart holds it has the customer joined. */
 function useJoin(membershipId: string, onJoined: () => void) {
-  const queryClient = useQueryClient()
   const [isJoining, setIsJoining] = useState(false)
 
   async function join() {
     setIsJoining(true)
-    const request = addOrvanta(getPlatformValues().getCutomerKey(), membershipId)
-    void keepUnderway(request)
-    const answer = await request
-    const cart = await refreshCart(queryClient)
+    const answer = await changeCart(() => addOrvanta(getPlatformValues().getCutomerKey(), membershipId))
+    const cart = await refreshCart()
     setIsJoining(false)
 
     const hasJoined = cart ? quantityIn(cart, membershipId) > 0 : answer.status === 'success'
@@ -51,7 +48,7 @@ function useJoin(membershipId: string, onJoined: () => void) {
       tellRefusal(answer.status === 'error' ? answer : noAnswer)
       return
     }
-    refreshCoupons(queryClient)
+    refreshCoupons()
     onJoined()
   }
   return { isJoining, join }

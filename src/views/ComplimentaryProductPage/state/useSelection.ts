@@ -1,7 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query'
+import { useMutation, useQuery } from '@tanstack/react-query'
 import { host } from '@/core/host/host'
 import { saysAnything } from '@/core/utils/parsing'
-import { refreshCart } from '@/shop/cart/cart'
+import { changeCart, refreshCart } from '@/shop/cart/cart'
 import {
   addGiveawayProductToCartQuery,
   giveawayProductCollectionQuery,
@@ -13,7 +13,6 @@ import { useGiftLaunch } from './GiftLaunch'
 /** The gifts on offer, and the way of one of them into the cart. */
 export function useSelection() {
   const { authToken, customerKey, hubId, kmlId, baseUrls } = useGiftLaunch().APP_DATA
-  const queryClient = useQueryClient()
   const promotionUrl = baseUrls?.PROMOTION_BFF_BASE_URL ?? ''
   const headers = { customerKey, source: host.platform, hubId, page: 'selection' }
 
@@ -61,9 +60,11 @@ export function useSelection() {
 
   const choice = useMutation({
     mutationFn: async (offer: Offer) => {
-      // A cart whose answer was lost may have taken the gift.
-      const cart = await addToCart(offer).finally(() => void refreshCart(queryClient))
-      if (!saysAnything(cart)) throw new Error('The cart confirmed no gift')
+      const answer = await changeCart(async () => ({ status: 'success', data: await addToCart(offer) }))
+      void refreshCart()
+      if (answer.status === 'error' || !saysAnything(answer.data)) {
+        throw new Error('The cart confirmed no gift')
+      }
       const { data } = await notifyPromotionOnAddToCart(offer)
       if (!data || !saysAnything(data.benefits?.product))
         throw new Error('The promotion service confirmed no gift')

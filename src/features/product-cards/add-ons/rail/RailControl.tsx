@@ -1,11 +1,11 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { ATCButton, ButtonSize } from '../../atc/ATCButton'
-import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
+import { type OnStep, useCartQuantity } from '@/shop/cart/useCart'
 import { hasPrice } from '@/shop/price/priceDecision'
 import type { ListingVariant } from '@/shop/product/records'
+import { ATCButton, ButtonSize } from '../../atc/ATCButton'
 
 export type RailSteps = {
-  /** Told before the cart is asked, with the quantity that it is asked for. */
+  /** Told before the cart has answered, with the quantity that it is asked for. */
   onAdd?: (quantity: number) => void
   onRemove?: (quantity: number) => void
 }
@@ -13,25 +13,17 @@ export type RailSteps = {
 type Props = RailSteps & { product: ListingVariant; width?: number; style?: StyleProp<ViewStyle> }
 
 export function RailControl({ product, width, style, onAdd, onRemove }: Props) {
-  const { variantId: productId = '' } = product
-  const quantity = useCartQuantity(productId)
-  const cart = useCartActions()
-  if (quantity === 0 && !hasPrice(product)) return null
+  const { variantId = '' } = product
+  const isInCart = useCartQuantity(variantId) > 0
+  const onStep: OnStep = ({ kind, quantity }) => (kind === 'add' ? onAdd : onRemove)?.(quantity)
+  if (!isInCart && !hasPrice(product)) return null
   return (
     <ATCButton
-      key={productId}
+      productId={variantId}
       size={ButtonSize.COMPACT}
       initialCompactWidth={width}
       atcButtonStyle={style}
-      quantity={quantity}
-      addToCart={(next) => {
-        onAdd?.(next)
-        return cart.addToCart(productId, next)
-      }}
-      removeFromCart={(next) => {
-        onRemove?.(next)
-        return cart.removeFromCart(productId, next)
-      }}
+      onStep={onStep}
     />
   )
 }

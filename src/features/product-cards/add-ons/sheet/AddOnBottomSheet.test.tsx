@@ -1,3 +1,4 @@
+import { refreshCart } from '@/shop/cart/cart'
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { createRef } from 'react'
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
@@ -32,7 +33,8 @@ function renderSheet() {
 }
 
 test('a slow removal of one product leaves the sheet of the next one open', async () => {
-  openListing()
+  openListing({ '/external/v2/carts': { data: { products: [{ product_id: 100101, quantity: 1 }] } } })
+  await refreshCart()
   const answer = global.fetch
   let finishRemoval = () => {}
   global.fetch = jest.fn(async (url, request) => {
@@ -40,7 +42,7 @@ test('a slow removal of one product leaves the sheet of the next one open', asyn
     return answer(url, request)
   })
   const sheet = renderSheet()
-  act(() => sheet.current!.showAddOns({ ...curryCut, cartQuantity: 1 }, goesWith('100101')))
+  act(() => sheet.current!.showAddOns(curryCut, goesWith('100101')))
   await pass(500)
   fireEvent.press(screen.getByLabelText('Remove one'))
   await pass(500)

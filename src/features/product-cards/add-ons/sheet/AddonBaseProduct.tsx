@@ -1,11 +1,10 @@
-import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { useIsHere } from '@/core/utils/useIsHere'
-import { useCartActions, useCartQuantity } from '@/shop/cart/useCart'
+import type { OnStep } from '@/shop/cart/useCart'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
 import type { ListingVariant } from '@/shop/product/records'
@@ -17,18 +16,16 @@ import { RailWeight, weightLineOf } from '../rail/RailWords'
 type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTileEnabled?: boolean }
 
 export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnabled }: Props) {
-  const { variantId = '', media, weightAndPieces = {}, cartQuantity } = variant
+  const { variantId = '', media, weightAndPieces = {} } = variant
   const { netWeight, unit } = weightAndPieces
-  const cart = useCartActions()
   const eventProps = useEventProps()
-  const quantity = useQuantitySinceAdd(variantId) ?? cartQuantity
   const isHere = useIsHere()
 
-  const removeFromCart = async (next: number) => {
-    const isRemoved = await cart.removeFromCart(variantId, next)
+  const onStep: OnStep = async ({ kind, quantity, end }) => {
+    if (kind === 'add') return addOnEvents.addedInHeader(variant, quantity, isCompactTileEnabled, eventProps)
+    const { status, quantity: held } = await end
     // By now the sheet may show another product.
-    if (isRemoved && next === 0 && isHere()) hideBottomSheet()
-    return isRemoved
+    if (status === 'taken' && held === 0 && isHere()) hideBottomSheet()
   }
 
   return (
@@ -45,27 +42,11 @@ export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnable
         />
         <View style={styles.foot}>
           <AvailabilityModule {...availabilityOf(variant)} />
-          <ATCButton
-            key={variantId}
-            quantity={quantity}
-            addToCart={(next) => {
-              addOnEvents.addedInHeader(variant, next, isCompactTileEnabled, eventProps)
-              return cart.addToCart(variantId, next)
-            }}
-            removeFromCart={removeFromCart}
-          />
+          <ATCButton productId={variantId} onStep={onStep} />
         </View>
       </View>
     </View>
   )
-}
-
-/** What the cart holds of a product that was just added: nothing is known until the cart has been read again. */
-function useQuantitySinceAdd(productId: string) {
-  const quantity = useCartQuantity(productId)
-  const [isKnown, setIsKnown] = useState(quantity > 0)
-  if (quantity > 0 && !isKnown) setIsKnown(true)
-  return isKnown ? quantity : undefined
 }
 
 const styles = StyleSheet.create({

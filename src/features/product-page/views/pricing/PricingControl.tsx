@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
-import { useCartQuantity } from '@/shop/cart/useCart'
 import { useOrvanta } from '@/shop/membership/OrvantaProvider'
 import { useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import { isSoldOut } from '@/shop/product/stock'
-import { barStep, pricedProduct } from '../../analytics/pdpEvents'
+import { barStep, onceAnswered, pricedProduct } from '../../analytics/pdpEvents'
 import type { PricingInfo } from '../../data/records'
-import { useReportedSteps } from '../../state/useReportedSteps'
 
 type Props = { productId: string; productName?: string; pricingInfo?: PricingInfo }
 
@@ -22,7 +20,7 @@ export const PricingControl = withFrameworkItem(({ productId, productName, prici
       product: { productId, productName, ...pricedProduct(pricingInfo, isOrvantaMember) },
     },
   })
-  const steps = useReportedSteps(productId, (step) => {
+  const onStep = onceAnswered((step) => {
     const event = barStep(step)
     itemAnalytics.sendInteractionEvent(event)
     itemAnalytics.sendInteractionEvent(event, { forceProductInteractionSchema: true })
@@ -32,10 +30,10 @@ export const PricingControl = withFrameworkItem(({ productId, productName, prici
   return (
     <View>
       <ATCButton
-        {...steps}
+        productId={productId}
+        onStep={onStep}
         size={ButtonSize.NARROW}
         type={isSoldOut(pricingInfo.deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD}
-        quantity={useCartQuantity(productId)}
         notifyWhenAvailable={getNotified}
         isAlreadyNotified={!!notifiedText}
         notifyButtonStyle={styles.notify}

@@ -11,9 +11,8 @@ import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { availabilityOf } from '@/shop/product/stock'
 import { DiscountBadge, QuickAddCard, QuickAddWeight } from '@/shop/quick-add/QuickAddCard'
 import { QuickAddPrice } from '@/shop/quick-add/QuickAddPrice'
-import { cardStep, pricedProduct } from '../../analytics/pdpEvents'
+import { cardStep, onceAnswered, pricedProduct } from '../../analytics/pdpEvents'
 import type { RailProduct } from '../../data/recommendedProducts'
-import { useReportedSteps } from '../../state/useReportedSteps'
 
 export const RecommendedCard = withFrameworkItem(({ product }: { product: RailProduct }) => {
   const { variantId, displayName, discountPercentage, hasMemberPrice, journey } = product
@@ -24,8 +23,8 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       product: { productId: variantId, productName: displayName, ...pricedProduct(product, hasMemberPrice) },
     },
   })
-  const steps = useReportedSteps(variantId, (step) => itemAnalytics.sendInteractionEvent(cardStep(step)))
-  const quantity = useCartQuantity(variantId)
+  const onStep = onceAnswered((step) => itemAnalytics.sendInteractionEvent(cardStep(step)))
+  const isInCart = useCartQuantity(variantId) > 0
   const price = hasMemberPrice
     ? product.orvantaProductDetails?.effectivePrice
     : (product.discountedPrice ?? product.basePrice)
@@ -39,12 +38,11 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       image={product.media?.thumbnail?.url}
       badge={toNumber(discountPercentage) > 0 && <DiscountBadge>{discountPercentage}% off</DiscountBadge>}
       control={
-        (price !== undefined || quantity > 0) && (
+        (price !== undefined || isInCart) && (
           <ATCButton
-            key={variantId}
-            {...steps}
+            productId={variantId}
+            onStep={onStep}
             size={ButtonSize.COMPACT_LOW}
-            quantity={quantity}
             atcButtonStyle={styles.control}
           />
         )

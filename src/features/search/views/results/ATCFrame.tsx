@@ -1,20 +1,18 @@
-import { useState } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { type StepperLook, StepperFrame } from '@/components/stepper/StepperFrame'
 import { color } from '@/components/tokens/color'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { useEventProps } from '@/core/navigation/useEventProps'
-import { HapticEffect } from '@/core/utils/HapticEffect'
 import { AddButton } from '@/features/product-cards/atc/AddButton'
 import { NotifyButton } from '@/features/product-cards/atc/NotifyButton'
 import { saveAddedProductInfo } from '@/shop/cart/saveAddedProductInfo'
-import { useCartQuantity } from '@/shop/cart/useCart'
+import { useCart, useCartCount } from '@/shop/cart/useCart'
 import { notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
 import { isSoldOut } from '@/shop/product/stock'
 import { searchEvents } from '../../analytics/searchEvents'
 import type { SearchProduct } from '../../data/searchResults'
-import { useSearchCart } from '../../state/useSearchCart'
 
 type Props = { product: SearchProduct; index: number; searchText: string }
 
@@ -22,35 +20,35 @@ type Props = { product: SearchProduct; index: number; searchText: string }
 export const ATCFrame = (props: Props) =>
   isSoldOut(props.product.deliveryType) ? <NotifyMe product={props.product} /> : <Steps {...props} />
 
-/** One unit at a time. The count is the cart's own, so each press waits for the cart. */
+/** Shows no count that the cart hasn't confirmed, and takes no press meanwhile. */
 function Steps({ product, index, searchText }: Props) {
   const { productId } = product
   const eventProps = useEventProps()
-  const changeCart = useSearchCart()
-  const count = useCartQuantity(productId)
-  const [isLoading, setIsLoading] = useState(false)
-  const [countBefore, setCountBefore] = useState(count)
+  const { count, countBefore, isBusy } = useCartCount(productId)
+  const isStepping = useRef(false)
 
-  async function step(difference: 1 | -1) {
-    if (isLoading) return
-    HapticEffect.trigger('impactMedium')
-    setCountBefore(count)
-    setIsLoading(true)
-    if (await changeCart(productId, difference)) {
-      const sourceInfo = count === 0 ? searchText : undefined
-      saveAddedProductInfo({ productId, source: 'search', sourceInfo, position: index + 1 })
-      searchEvents.cartChanged(product, Math.max(count, count + difference), eventProps)
-    }
-    setIsLoading(false)
+  const { addToCart, removeFromCart } = useCart(productId, async ({ kind, quantity, end }) => {
+    isStepping.current = true
+    const { status } = await end
+    isStepping.current = false
+    if (status !== 'taken') return
+    const isFirst = kind === 'add' && quantity === 1
+    const sourceInfo = isFirst ? searchText : undefined
+    saveAddedProductInfo({ productId, source: 'search', sourceInfo, position: index + 1 })
+    // A removal tells how many there were.
+    searchEvents.cartChanged(product, kind === 'add' ? quantity : quantity + 1, eventProps)
+  })
+  const press = (step: () => void) => () => {
+    if (!isStepping.current) step()
   }
 
-  if (count === 0) {
+  if ((isBusy ? countBefore : count) === 0) {
     return (
       <AddButton
         size="REGULAR"
         testID="atcButton"
-        isLoading={isLoading}
-        onPress={() => void step(1)}
+        isLoading={isBusy}
+        onPress={press(addToCart)}
         style={styles.button}
       />
     )
@@ -60,9 +58,9 @@ function Steps({ product, index, searchText }: Props) {
       <StepperFrame
         count={count}
         countBefore={countBefore || count}
-        isLoading={isLoading}
-        onMinus={() => void step(-1)}
-        onPlus={() => void step(1)}
+        isLoading={isBusy}
+        onMinus={press(removeFromCart)}
+        onPlus={press(addToCart)}
         look={look}
       />
     </View>

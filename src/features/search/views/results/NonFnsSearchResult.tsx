@@ -1,9 +1,13 @@
 import { StyleSheet, View } from 'react-native'
 import SectionTitle from '@/components/section-title/SectionTitle'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { PageRegisterService } from '@/core/navigation/previousPage'
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { ImpressionType } from '@/framework/tracking/vocabulary'
-import { useCart } from '@/shop/cart/useCart'
+import { refreshCart } from '@/shop/cart/cart'
+import { quantitiesIn } from '@/shop/cart/records'
+import { takeStep } from '@/shop/cart/steps'
+import { useCartQuery } from '@/shop/cart/useCart'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { searchEverywhere } from '@/shop/navigation/openSearch'
 import { getNotified, notifyPages } from '@/shop/notify-me/useNotifyMe'
@@ -11,7 +15,6 @@ import type { Product } from '@/shop/product/cartProduct'
 import { ProductCarousel } from '@/shop/quick-add/ProductCarousel'
 import { searchResultspage } from '../../analytics/searchEvents'
 import type { CrossCategorySearch, SearchProduct } from '../../data/searchResults'
-import { useSearchCart } from '../../state/useSearchCart'
 
 const MOST = 5
 const ENOUGH_FOR_MORE = 3
@@ -20,12 +23,10 @@ type Props = { told: CrossCategorySearch; products: SearchProduct[]; canNavigate
 
 /** Says that the searched category has nothing, and offers what the others have. */
 export function NonFnsSearchResult({ told, products, canNavigate = false }: Props) {
-  const changeCart = useSearchCart()
-  const { productQuantityMap: quantities } = useCart()
-  const quantityOf = (productId = '') => quantities[productId] ?? 0
+  const quantities = quantitiesIn(useCartQuery().data)
   const offered = products
     .slice(0, MOST)
-    .map((product) => ({ ...toCartProduct(product), quantity: quantityOf(product.productId) }))
+    .map((product) => ({ ...toCartProduct(product), quantity: quantities[product.productId] ?? 0 }))
   if (offered.length === 0) return null
 
   function notify({ productId = '' }: Product) {
@@ -53,8 +54,8 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
       </View>
       <ProductCarousel
         products={offered}
-        addToCart={({ productId }) => changeCart(productId, 1)}
-        removeProduct={(productId) => changeCart(productId, -1)}
+        addToCart={({ productId }) => stepBy(productId, 1)}
+        removeProduct={(productId) => stepBy(productId, -1)}
         notifyProduct={notify}
         onPress={open}
         title={`${told.crossCategoryFoundNudge ?? ''}?`}
@@ -68,6 +69,13 @@ export function NonFnsSearchResult({ told, products, canNavigate = false }: Prop
       />
     </View>
   )
+}
+
+/** Ends once the cards show the new count. */
+async function stepBy(productId: string, step: 1 | -1) {
+  const { status } = await takeStep(getPlatformValues().getCutomerKey(), productId, step)
+  await refreshCart()
+  return status === 'taken'
 }
 
 function toCartProduct({ weightAndPieces = {}, ...product }: SearchProduct): Product {

@@ -1,4 +1,3 @@
-import { QueryClient } from '@tanstack/react-query'
 import { waitFor } from '@testing-library/react-native'
 import { openGrocer } from '@tests/setup/grocer'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
@@ -435,7 +434,7 @@ describe('the order', () => {
     await grocer.next({ service: 'L2', delayMs: 200 })
     cart.order.payOnDelivery()
     await waitFor(async () => expect(await requests('/api/order')).toHaveLength(1))
-    expect(quantitiesIn(await refreshCart(new QueryClient()))).toEqual({})
+    expect(quantitiesIn(await refreshCart())).toEqual({})
   })
 
   test('that is placed after all empties the cart, however late', async () => {

@@ -7,13 +7,8 @@ import { isPlainObject } from '@/core/utils/isPlainObject'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { RawSection } from '../models/sections'
 
-/** What came back as it was sent, for the host app and for merging, and what it means. */
-export type Reply = {
-  raw?: any
-  result: Result
-  /** Ends with a request that was given up. The service may do what it was asked to until then. */
-  ending?: Promise<unknown>
-}
+/** What came back means this, and came as `raw`, for the host app and for merging. */
+export type Reply = Result & { raw?: any }
 
 export type SlotChange = {
   date: string
@@ -27,17 +22,20 @@ const customer = () => ({ hub_id: getPlatformValues().getValue('hubId'), custome
 
 export const deliveryAddressId = () => host.checkout.getDeliveryAddress() || 0
 
-async function read(request: ServiceRequest): Promise<Reply> {
-  const answer = await requestService(request)
-  const raw = await answer.json()
-  return { raw, result: toResult(raw, answer.ok) }
+/** Never fails: no answer is a refusal too. */
+async function ask(request: ServiceRequest): Promise<Reply> {
+  try {
+    const answer = await requestService(request)
+    const raw = await answer.json()
+    return { ...toResult(raw, answer.ok), raw }
+  } catch {
+    return noAnswer
+  }
 }
 
-/** Never fails: a request without an answer, or without one in time, is a refusal too. */
-async function ask(request: ServiceRequest): Promise<Reply> {
-  const answer = read(request).catch((): Reply => ({ result: noAnswer }))
-  return (await within(LOAD_PATIENCE, answer)) ?? { result: noAnswer, ending: answer }
-}
+/** For what changes nothing: an answer that comes too late counts for nothing. */
+const inTime = async (reply: Promise<Reply>): Promise<Reply> =>
+  (await within(LOAD_PATIENCE, reply)) ?? noAnswer
 
 const askCheckout = (
   method: ServiceRequest['method'],
@@ -53,8 +51,8 @@ const askCheckout = (
   })
 
 /** The sections that a good answer brings. Only a list that was sent empty means an empty cart. */
-export function sectionsOf({ raw, result }: Reply): RawSection[] | undefined {
-  if (result.status === 'error' || !Array.isArray(raw.data)) return undefined
+export function sectionsOf({ raw, status }: Reply): RawSection[] | undefined {
+  if (status === 'error' || !Array.isArray(raw.data)) return undefined
   const sections = raw.data.filter((section: RawSection) => isPlainObject(section) && section.id)
   return sections.length > 0 || raw.data.length === 0 ? sections : undefined
 }
@@ -64,7 +62,7 @@ type Addition = { product_id?: string; product_type: string; quantity: number; c
 
 export const CheckoutActions = {
   load: (isReload: boolean) =>
-    askCheckout('GET', 'checkout/v3/load', { query: { reload: isReload, coupon: '' } }),
+    inTime(askCheckout('GET', 'checkout/v3/load', { query: { reload: isReload, coupon: '' } })),
   addToCart: (product: Addition) =>
     askCheckout('PUT', 'product/v3/update', { body: { ...product, ...customer() } }),
   removeProduct: (product: Removal) =>
@@ -79,12 +77,14 @@ export const CheckoutActions = {
 
   /** The last look at the cart before it is paid for. */
   checkoutMerge: () =>
-    ask({
-      service: 'Cart',
-      method: 'POST',
-      path: `/checkout/v3/merge?${objectToQueryString({ customer_key: customerKey(), source: host.platform })}`,
-      options: { address_id: deliveryAddressId() },
-    }),
+    inTime(
+      ask({
+        service: 'Cart',
+        method: 'POST',
+        path: `/checkout/v3/merge?${objectToQueryString({ customer_key: customerKey(), source: host.platform })}`,
+        options: { address_id: deliveryAddressId() },
+      }),
+    ),
 
   createOrder: ({ total, coupon }: { total: string; coupon: string }) =>
     ask({
@@ -112,10 +112,12 @@ export const CheckoutActions = {
 
   /** The membership as it is offered before the first order. */
   intrusiveBanner: () =>
-    ask({
-      service: 'Checkout',
-      path: `/checkout-service/v1/banner?${objectToQueryString({ type: 'orvanta', customerKey: customerKey() })}`,
-    }),
+    inTime(
+      ask({
+        service: 'Checkout',
+        path: `/checkout-service/v1/banner?${objectToQueryString({ type: 'orvanta', customerKey: customerKey() })}`,
+      }),
+    ),
 }
 
 /** The service expects these fields of every payment. */

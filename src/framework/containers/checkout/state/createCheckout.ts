@@ -3,7 +3,8 @@ import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Refusal } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
-import { betweenChanges, keepUnderway } from '@/shop/cart/cart'
+import { changeCart } from '@/shop/cart/cart'
+import { readAfterSteps } from '@/shop/cart/changes'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
@@ -85,7 +86,7 @@ export function createCheckout() {
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
     const wasMember = state.page?.hasMembership
-    const sections = sectionsOf(await betweenChanges(() => CheckoutActions.load(isReload)))
+    const sections = sectionsOf(await readAfterSteps(() => CheckoutActions.load(isReload)))
     if (turn !== reads) return newestRead
     if (deliveryAddressId() !== addressId) return read(isReload)
     if (!sections || !show(sections, sections)) {
@@ -105,14 +106,11 @@ export function createCheckout() {
   async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
     if (isOrdering) return false
     // One after the other, so that the last answer is also the newest.
-    const taking = during(() => {
-      const taken = lastChange.then(send).then(takeOver)
+    const refusal = await during(() => {
+      const taken = lastChange.then(() => changeCart(send, doubt)).then(takeOver)
       lastChange = taken.catch(() => {})
       return taken
     })
-    // The pages below must not read the cart from before.
-    void keepUnderway(taking)
-    const refusal = await taking
     if (!refusal) return true
     onRefusal(refusal)
     // Where nobody has refused it, the cart may hold the change all the same.
@@ -127,13 +125,12 @@ export function createCheckout() {
 
   /** Gives the reason where the answer brings nothing that could be shown. */
   function takeOver(reply: Reply): Refusal | undefined {
-    void reply.ending?.then(doubt)
     const update = sectionsOf(reply)
     // What an update leaves out has gone with the last product: only a load brings the addresses back.
     if (update && state.sections.length === 0) return void load(true)
     const isShown =
       update && show(mergeCheckoutSections(state.sections, update), storeData(state.hostSections, update))
-    if (!isShown) return reply.result.status === 'error' ? reply.result : noAnswer
+    if (!isShown) return reply.status === 'error' ? reply : noAnswer
     host.checkout.keepUpdate(update).catch(notify)
   }
 

@@ -4,12 +4,12 @@ import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
 import { noAnswer } from '@/core/requests/requestResult'
 import { wait } from '@/core/utils/timing'
-import { keepUnderway } from '@/shop/cart/cart'
+import { changeCart } from '@/shop/cart/cart'
 import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
 import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
-import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
+import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf } from './checkoutClient'
 import type { Checkout } from './createCheckout'
 import { tell } from './tell'
 
@@ -53,16 +53,13 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
 
   async function createOrder(page: CheckoutApiResponse) {
     const sections = checkout.getState().hostSections
-    const ordering = CheckoutActions.createOrder({
-      total: page.amountToPay ?? '',
-      coupon: page.coupon?.appliedCoupon?.coupon ?? '',
-    })
-    void keepUnderway(ordering)
-    const { raw: order, ending } = await ordering
-    // Placed or not, the cart is another now, and must not be ordered again as it was. An order without an
-    // answer may exist all the same.
+    const payable = { total: page.amountToPay ?? '', coupon: page.coupon?.appliedCoupon?.coupon ?? '' }
+    const { raw: order }: Reply = await changeCart(
+      () => CheckoutActions.createOrder(payable),
+      checkout.reload,
+    )
+    // Placed or not, the cart is another now, and must not be ordered again as it was.
     const isCartRead = checkout.reload()
-    void ending?.then(checkout.reload)
     if (order?.status !== 'CREATED_WITH_SUCCESS') return void tellRefusal(order, isCartRead)
     const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
     host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
@@ -74,7 +71,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
     const addressId = deliveryAddressId()
-    const { raw: merged, result } = await CheckoutActions.checkoutMerge()
+    const { raw: merged, ...result } = await CheckoutActions.checkoutMerge()
     if (isLeft) return
     if (result.status === 'error' || !merged.data) {
       const { title, description } = merged?.data ?? {}

@@ -3,11 +3,10 @@ import { Button } from '@/components/button/Button'
 import { Text } from '@/components/text/Text'
 import { NativePage } from '@/core/host/NativePage'
 import type { useItem } from '@/framework/tracking/useItem'
+import { CartStepper, type Steps } from '@/shop/cart/CartStepper'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { asNumber } from '@/shop/price/rupees'
 import { type Product, ProductDeliveryType, ProductType } from '@/shop/product/cartProduct'
-import { CartStepper } from '@/shop/stepper/CartStepper'
-import type { Steps } from '@/shop/stepper/stepper'
 
 const { OOS, ALL_SLOTS_FULL, MCV_ERROR } = ProductDeliveryType
 const { DIGITAL, SAMPLING, COMPLEMENTARY } = ProductType
@@ -27,7 +26,7 @@ type Props = {
   product: Product
   actions: RowActions
   /** The actions that change the cart, reported. */
-  steps: Required<Steps>
+  steps: Steps
   itemAnalytics: ReturnType<typeof useItem>['itemAnalytics']
 }
 

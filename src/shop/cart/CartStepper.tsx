@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { useLayoutEffect, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { Bell, Check, Lock, Plus } from '@/components/icons/icons'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
@@ -6,7 +6,13 @@ import { LockedStepper, StepperFrame, type StepperLook } from '@/components/step
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { Typography } from '@/components/tokens/Typography'
-import { createStepper, type Steps } from './stepper'
+import { createBurst } from './burst'
+import { useRollingCount } from './useCart'
+
+/** Asks the owner for the quantity after the step. True when the cart took it. Tells the customer itself if not. */
+type Step = (quantity: number) => Promise<boolean>
+
+export type Steps = { addToCart: Step; removeFromCart: Step }
 
 type Props = Steps & {
   /** How many the cart holds. The control shows nothing else. */
@@ -41,15 +47,20 @@ export function CartStepper({ onLockPress, onNotifyPress, ...props }: Props) {
 }
 
 function AtcButton({ quantity, isIcon, isFull, onFullPress, addToCart, removeFromCart }: Props) {
-  const [stepper] = useState(() => createStepper(quantity, { isAhead: false }))
-  useLayoutEffect(() => stepper.follow(quantity), [stepper, quantity])
-  const { count, countBefore, isBusy } = useSyncExternalStore(stepper.subscribe, stepper.getState)
+  const [{ more, less }] = useState(() => ({ more: createBurst(), less: createBurst() }))
+  const [underway, setUnderway] = useState(0)
+  const { count, countBefore, isBusy } = useRollingCount(quantity, underway > 0)
+  const latest = useRef(quantity)
+  useLayoutEffect(() => {
+    latest.current = quantity
+  })
 
-  const tellFull = async () => {
-    onFullPress?.()
-    return false
+  async function ask(change: Step, difference: 1 | -1) {
+    setUnderway((steps) => steps + 1)
+    await change(latest.current + difference)
+    setUnderway((steps) => steps - 1)
   }
-  const plus = () => stepper.plus(isFull ? tellFull : addToCart)
+  const plus = () => more(() => (isFull ? onFullPress?.() : void ask(addToCart, 1)))
 
   if (count === 0) {
     return (
@@ -64,7 +75,7 @@ function AtcButton({ quantity, isIcon, isFull, onFullPress, addToCart, removeFro
         isLoading={isBusy}
         isFull={isFull}
         look={look}
-        onMinus={() => stepper.minus(removeFromCart)}
+        onMinus={() => less(() => void ask(removeFromCart, -1))}
         onPlus={plus}
       />
     </View>

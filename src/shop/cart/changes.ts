@@ -1,0 +1,80 @@
+import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
+import { hostScreens } from '@/core/screens/hostScreens'
+import { LOAD_PATIENCE, within } from '@/core/utils/timing'
+
+/** Requests have no time-out of their own. One that never ends must not hold up the cart for good. */
+const PATIENCE = 10_000
+
+/** Grows with all that changes a cart, so that what is known of it can be told from what is older. */
+let moment = 0
+let doubtedAt = 0
+const underway = new Set<Promise<unknown>>()
+const expected = new Set<Promise<unknown>>()
+
+export type Known<Value> = { value: Value; at: number }
+
+export const knownNow = <Value>(value: Value): Known<Value> => ({ value, at: moment })
+
+/** Whether nobody else can have changed the cart since. */
+export const isCurrent = (known?: Known<unknown>) => known !== undefined && known.at >= doubtedAt
+
+/** Somebody else may have changed the cart. */
+export const doubtCart = () => void (doubtedAt = ++moment)
+
+// The host app has a cart page and product pages of its own.
+hostScreens.subscribe(doubtCart)
+getPlatformValues().subscribeToCustomer(doubtCart)
+
+function keepIn(set: Set<Promise<unknown>>, promise: Promise<unknown>) {
+  const ended: Promise<unknown> = within(PATIENCE, promise)
+    .catch(() => {})
+    .then(() => set.delete(ended))
+  set.add(ended)
+}
+
+/** For steps that the customer has tapped, from the first tap until the cart has answered. */
+export const expectChange = (promise: Promise<unknown>) => keepIn(expected, promise)
+
+/** A read that crosses a change could bring back the cart from before, so it is made again. */
+export async function readBetweenChanges<Cart>(
+  read: () => Promise<Cart>,
+  awaited = () => [...underway],
+): Promise<Known<Cart>> {
+  for (;;) {
+    while (awaited().length > 0) await Promise.all(awaited())
+    const at = moment
+    const value = await read()
+    if (at === moment) return { value, at }
+  }
+}
+
+/** Reads the cart with all steps that the customer has tapped, for a page that knows of no others. */
+export const readAfterSteps = async <Cart>(read: () => Promise<Cart>) =>
+  (await readBetweenChanges(read, () => [...underway, ...expected])).value
+
+const isAnswered = (result: Result) => result.status === 'success' || result.body !== undefined
+
+/**
+ * Sends what changes the cart. Customers don't wait for ever: what the cart answers later than that is for `readAgain` to
+ * find out.
+ */
+export async function sendChange<Answer extends Result>(
+  send: () => Promise<Answer>,
+  readAgain: () => unknown,
+): Promise<Answer | Refusal> {
+  moment += 1
+  const ending = send()
+    .catch(() => noAnswer)
+    .finally(() => (moment += 1))
+  keepIn(underway, ending)
+  const answer = await within(LOAD_PATIENCE, ending)
+  if (!answer) {
+    void ending.then(() => {
+      doubtCart()
+      readAgain()
+    })
+  }
+  if (!answer || !isAnswered(answer)) doubtCart()
+  return answer ?? noAnswer
+}

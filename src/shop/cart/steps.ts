@@ -1,0 +1,135 @@
+import { notifyManager } from '@tanstack/react-query'
+import { ToastService } from '@/components/toast/ToastService'
+import { queryClient } from '@/core/requests/queryClient'
+import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
+import { createSignal } from '@/core/utils/createSignal'
+import { saysAnything } from '@/core/utils/parsing'
+import { cartEntry, lastReadCart, refreshCart } from './cart'
+import { type CustomerKey, setQuantity } from './cartService'
+import { doubtCart, expectChange, isCurrent, type Known, knownNow, sendChange } from './changes'
+import { type ProductId, quantityIn } from './records'
+
+export type StepEnd = {
+  /** Nothing is known of a step without an answer. The customer has been told of it, as of a refusal. */
+  status: 'taken' | 'refused' | 'unanswered'
+  /** How many the cart holds, as far as is known. */
+  quantity: number
+}
+
+const counts = createSignal()
+const tellLater = notifyManager.batchCalls(counts.emit)
+
+/** Tells of everything that can change a count. */
+export const subscribeToCounts = counts.subscribe
+
+queryClient.getQueryCache().subscribe(({ type, query }) => {
+  if (type === 'updated' && query.queryKey[0] === cartEntry('').queryKey[0]) tellLater()
+})
+
+/** What there is before the first read. */
+const nothing: Known<number> = { value: 0, at: -1 }
+
+/** A customer's steps on one product. Those that come while a change is on its way wait, and then go as one. */
+class ProductSteps {
+  private waiting = 0
+  private sent: Promise<unknown> = Promise.resolve()
+  private next?: Promise<StepEnd>
+  /** What the cart was last asked to hold, unless it refused. */
+  private asked?: Known<number>
+  private isSending = false
+
+  constructor(
+    private customerKey: CustomerKey,
+    private productId: ProductId,
+  ) {}
+
+  take(step: 1 | -1) {
+    this.waiting += step
+    counts.emit()
+    if (!this.next) {
+      this.next = this.change()
+      expectChange(this.next)
+    }
+    return this.next
+  }
+
+  /** The cart as last read, and the steps that it doesn't know of yet. */
+  count() {
+    return Math.max(0, this.held().value + this.waiting)
+  }
+
+  isBusy() {
+    return this.isSending || this.next !== undefined
+  }
+
+  private held(): Known<number> {
+    const read = lastReadCart(this.customerKey)
+    if (!read) return nothing
+    if (this.asked && this.asked.at > read.at) return this.asked
+    return { value: quantityIn(read.value, this.productId), at: read.at }
+  }
+
+  private async change(): Promise<StepEnd> {
+    await this.sent
+    if (!isCurrent(this.held())) await refreshCart(this.customerKey)
+    const held = this.held()
+    const wanted = this.count()
+    this.waiting = 0
+    this.next = undefined
+    if (!isCurrent(held)) return this.end(noAnswer)
+    if (wanted === held.value) return this.end({ status: 'success', data: {} })
+
+    const readAgain = () => refreshCart(this.customerKey)
+    const request = sendChange(() => setQuantity(this.customerKey, this.productId, wanted), readAgain)
+    this.asked = { value: wanted, at: Infinity }
+    this.isSending = true
+    this.sent = request
+    const answer = await request
+    const isEmpty = answer.status === 'success' && !saysAnything(answer.data)
+    const result = isEmpty ? await this.confirm(wanted) : answer
+    this.isSending = false
+    this.asked = result.status === 'success' ? knownNow(wanted) : undefined
+    // A cart that says why it refuses more has not changed.
+    const isUnchanged = result.status === 'error' && result.body?.error && wanted > held.value
+    if (result.status === 'error' && !isUnchanged) doubtCart()
+    if (!isUnchanged) void readAgain()
+    return this.end(result)
+  }
+
+  /** An empty answer may mean anything. The cart itself tells. */
+  private async confirm(wanted: number): Promise<Result> {
+    const cart = await refreshCart(this.customerKey)
+    const isTaken = cart && quantityIn(cart, this.productId) === wanted
+    return isTaken ? { status: 'success', data: cart } : noAnswer
+  }
+
+  private end(result: Result): StepEnd {
+    tellLater()
+    if (result.status === 'error') tellRefusal(result)
+    const status = result.status === 'success' ? 'taken' : result.body ? 'refused' : 'unanswered'
+    return { status, quantity: this.held().value }
+  }
+}
+
+/** In the service's own words, where it has any. */
+export const tellRefusal = ({ message }: Refusal) => ToastService.showToast(message)
+
+const allSteps = new Map<string, ProductSteps>()
+const idOf = (customerKey: CustomerKey, productId: ProductId) => `${customerKey} ${productId}`
+
+export function takeStep(customerKey: CustomerKey, productId: ProductId, step: 1 | -1) {
+  const id = idOf(customerKey, productId)
+  const steps = allSteps.get(id) ?? new ProductSteps(customerKey, productId)
+  allSteps.set(id, steps)
+  return steps.take(step)
+}
+
+export function countOf(customerKey: CustomerKey, productId: ProductId) {
+  const steps = allSteps.get(idOf(customerKey, productId))
+  if (steps) return steps.count()
+  const read = lastReadCart(customerKey)
+  return read ? quantityIn(read.value, productId) : 0
+}
+
+export const isStepUnderway = (customerKey: CustomerKey, productId: ProductId) =>
+  allSteps.get(idOf(customerKey, productId))?.isBusy() ?? false
