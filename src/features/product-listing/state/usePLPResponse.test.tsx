@@ -225,7 +225,7 @@ describe('with the categories of the last time', () => {
     start({ categoryId: 101 })
     expect(waiting).toHaveLength(0)
     await endTreeSilence()
-    expect(asked()).toEqual([{ category: 10, filter: inside(101) }])
+    await waitFor(() => expect(asked()).toEqual([{ category: 10, filter: inside(101) }]))
   })
 })
 
