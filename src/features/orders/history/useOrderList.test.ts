@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { wait } from '@/core/utils/timing'
 import { Queries } from '@tests/setup/queries'
+import { pass } from '@tests/setup/time'
 import { useOrderList } from './useOrderList'
 
 /** The requests that wait for an answer, by "Ongoing 0", "Past 1" and so on. */
@@ -9,6 +9,7 @@ let waiting: Map<string, (answer: Response | Error) => void>
 const asked: string[] = []
 
 beforeEach(() => {
+  jest.useFakeTimers()
   getPlatformValues().setValue({ env: 'QA' })
   waiting = new Map()
   asked.length = 0
@@ -23,22 +24,19 @@ beforeEach(() => {
   }) as never
 })
 
-const answer = (name: string, ids?: string[] | null, totalRecords = ids?.length) =>
-  act(async () => {
-    const data = {
-      subTitle: name.split(' ')[0],
-      shipments: ids?.map((shipmentId) => ({ shipmentId })),
-      metadata: { totalRecords, limit: 70 },
-    }
-    waiting.get(name)!(ids ? Response.json({ data }) : new Error('offline'))
-    await wait(10)
-  })
+async function later(run: () => void) {
+  act(run)
+  await pass(10)
+}
 
-const later = (run: () => void) =>
-  act(async () => {
-    run()
-    await wait(10)
-  })
+function answer(name: string, ids?: string[] | null, totalRecords = ids?.length) {
+  const data = {
+    subTitle: name.split(' ')[0],
+    shipments: ids?.map((shipmentId) => ({ shipmentId })),
+    metadata: { totalRecords, limit: 70 },
+  }
+  return later(() => waiting.get(name)!(ids ? Response.json({ data }) : new Error('offline')))
+}
 
 async function open(past: string[] | null = ['p1'], total = 141) {
   const { result } = renderHook(() => useOrderList('ann/1'), { wrapper: Queries })
