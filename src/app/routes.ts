@@ -13,6 +13,7 @@ import { OnboardingScreen } from '@/pages/onboarding/OnboardingScreen'
 import { OtpScreen } from '@/pages/otp/OtpScreen'
 import { SearchPage } from '@/features/search/SearchPage'
 import { PDPPage } from '@/features/product-page/PDPPage'
+import { productQuery } from '@/features/product-page/state/usePdp'
 import { isNewFrameworkPage, withFrameworkPage } from '@/framework/tracking/withFrameworkPage'
 import { PLPPage } from './PLPPage'
 import { type Opened, opensVariantListing } from './whichListing'
@@ -41,7 +42,13 @@ const pages: Route[] = [
   { name: ScreenNames.onboardingScreen, getComponent: () => OnboardingScreen },
   { name: ScreenNames.loginScreen, getComponent: () => LoginPage },
   { name: ScreenNames.otpScreen, getComponent: () => OtpScreen },
-  { name: ScreenNames.pdpPage, getComponent: () => PDPPage },
+  {
+    name: ScreenNames.pdpPage,
+    getComponent: () => PDPPage,
+    prefetch(queryClient, { productId }) {
+      void queryClient.prefetchQuery(productQuery(String(productId ?? '')))
+    },
+  },
   { name: ScreenNames.cartPage, getComponent: () => CheckoutPage },
 ]
 

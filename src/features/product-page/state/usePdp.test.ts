@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { Queries } from '@tests/setup/queries'
 import { usePdp } from './usePdp'
 
 const answers: Record<string, (answer: object) => void> = {}
@@ -18,29 +19,34 @@ const product = (merchandiseName: string) => ({
 })
 
 test('only the product that the page is about counts, and nothing of the one before it stays', async () => {
-  const { result, rerender } = renderHook(usePdp, { initialProps: { productId: 'cod' } })
+  const { result, rerender } = renderHook(usePdp, {
+    initialProps: { productId: 'cod' },
+    wrapper: Queries,
+  })
   const now = () => [result.current.apiState, result.current.widgetsMap.header?.merchandiseName]
+  const becomes = (...state: unknown[]) => waitFor(() => expect(now()).toEqual(state))
 
   rerender({ productId: 'sole' })
   await act(async () => answers.sole!(product('Sole')))
   await act(async () => answers.cod!(product('Cod')))
-  expect(now()).toEqual(['success', 'Sole'])
+  await becomes('success', 'Sole')
 
   rerender({ productId: 'hake' })
   expect(now()).toEqual(['loading', undefined])
   await act(async () => answers.hake!({ message: 'No longer here' }))
-  expect(now()).toEqual(['error', undefined])
+  await becomes('error', undefined)
   expect(result.current.widgets).toBeUndefined()
 
   act(() => result.current.retry())
   await act(async () => answers.hake!(product('Hake')))
-  expect(now()).toEqual(['success', 'Hake'])
+  await becomes('success', 'Hake')
 
   rerender({ productId: 'ling' })
   await act(async () => answers.ling!({ data: { widgets: [] } }))
-  expect(result.current).toMatchObject({ apiState: 'success', widgets: [] })
+  await becomes('success', undefined)
+  expect(result.current.widgets).toEqual([])
 
   rerender({ productId: 'eel' })
   await act(async () => answers.eel!({ data: { widgets: [{ type: 'header', value: { title: null } }] } }))
-  expect(now()).toEqual(['error', undefined])
+  await becomes('error', undefined)
 })

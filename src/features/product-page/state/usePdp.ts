@@ -1,11 +1,9 @@
-import { useReducer } from 'react'
-import { useLatest } from '@/core/requests/useLatest'
+import { queryOptions, useQuery } from '@tanstack/react-query'
 import { saysAnything } from '@/core/utils/parsing'
-import { useRenewed } from '@/core/utils/useRenewed'
 import { PdpActions } from '@/shop/product/PdpActions'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
-async function loadProduct({ productId }: { productId: string }) {
+async function loadProduct(productId: string) {
   const { data }: PdpDetailsResponse = await PdpActions.getpdpdata({ productId })
   const { widgets, orvantaDetails } = data
   if (widgets.length > 0 && !saysAnything(widgets.map(({ value }) => value)))
@@ -14,17 +12,19 @@ async function loadProduct({ productId }: { productId: string }) {
   return { widgets, widgetsMap, orvantaDetails }
 }
 
-const nothing: Partial<Awaited<ReturnType<typeof loadProduct>>> = {}
+export const productQuery = (productId: string) =>
+  queryOptions({
+    queryKey: ['GET_PRODUCT', productId],
+    queryFn: () => loadProduct(productId),
+    retry: false,
+    // Its price and delivery may be others the next time.
+    gcTime: 0,
+  })
 
-/** All that the service knows of one product. After a failure that is nothing, whatever was loaded before. */
+/** All that the service knows of one product. */
 export function usePdp({ productId }: { productId: string }) {
-  const [attempt, retry] = useReducer((attempts: number) => attempts + 1, 0)
-  const request = useRenewed(
-    () => ({ productId, attempt }),
-    (current) => current.productId === productId && current.attempt === attempt,
-  )
-  const { result, isLoading, hasFailed } = useLatest(request, loadProduct)
-  const { widgets, widgetsMap = {}, orvantaDetails } = (!isLoading && !hasFailed && result) || nothing
-  const apiState = isLoading ? 'loading' : hasFailed ? 'error' : 'success'
-  return { apiState, widgets, widgetsMap, orvantaDetails, retry } as const
+  const { data, isPending, refetch } = useQuery(productQuery(productId))
+  const { widgets, widgetsMap = {}, orvantaDetails } = data ?? {}
+  const apiState = data ? 'success' : isPending ? 'loading' : 'error'
+  return { apiState, widgets, widgetsMap, orvantaDetails, retry: () => void refetch() } as const
 }

@@ -27,6 +27,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
   const [isCartFilled, setIsCartFilled] = useState(false)
 
   const { header, masthead } = widgetsMap
+  const [isPictureLoading, setIsPictureLoading] = useState(Boolean(masthead?.media?.images?.length))
   const product = { productId, productName: header?.merchandiseName }
 
   const mastheadRow = {
@@ -34,7 +35,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
     content: (
       <TrackedWidget id="11" name="FnsPdpMasthead" product={{ ...product, productInteractionType: 'ATC' }}>
         <View onLayout={({ nativeEvent }) => mastheadHeight.set(nativeEvent.layout.height)}>
-          <Masthead header={header} masthead={masthead} />
+          <Masthead header={header} masthead={masthead} onFirstPicture={() => setIsPictureLoading(false)} />
         </View>
       </TrackedWidget>
     ),
@@ -72,6 +73,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
             ref={column}
             rows={rows}
             firstRows={FIRST_ROWS}
+            isFirstScreenLoading={isPictureLoading}
             scrollY={scrollY}
             showsVerticalScrollIndicator={false}
             style={styles.column}
@@ -93,7 +95,7 @@ export const PdpContainer = withFrameworkContainer(({ productId, widgets, widget
 })
 
 /** What shows before the customer scrolls. */
-const FIRST_ROWS = 3
+const FIRST_ROWS = 4
 
 /** White space below the last widget. */
 const ROOM = 30

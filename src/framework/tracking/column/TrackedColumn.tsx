@@ -31,6 +31,8 @@ type Props = Omit<ScrollViewProps, 'onScroll' | 'ref'> & {
   rows: Row[]
   /** How many of them the first screen has room for. The others follow once that is drawn. */
   firstRows?: number
+  /** Whether something that shows first still loads. */
+  isFirstScreenLoading?: boolean
   /** Stands above the rows. */
   header?: ReactNode
   /** Follows the scrolling on the UI thread. */
@@ -51,6 +53,7 @@ export function TrackedColumn({
   ref,
   rows,
   firstRows,
+  isFirstScreenLoading,
   header,
   scrollY,
   viewabilityConfig = sharedViewabilityConfig,
@@ -87,7 +90,7 @@ export function TrackedColumn({
     rows.some(({ key, likelyHeight }) => likelyHeight && !reached.has(key)),
   )
 
-  const rowsInTurn = useRowsInTurn(rows.length, firstRows)
+  const rowsInTurn = useRowsInTurn(rows.length, firstRows, isFirstScreenLoading)
 
   const scrollView = useRef<ScrollView>(null)
   const { onTouchStart } = useColumnHandle(ref, scrollView, column)

@@ -3,17 +3,26 @@ import { useEffect, useState } from 'react'
 /** A row comes after this long even if the phone is never idle. */
 const PATIENCE = 300
 
+/** The others wait no longer than this for what is still missing on the first screen. */
+const LOADING_PATIENCE = 1000
+
 /**
  * How many of a page's rows are drawn: first those that its first screen has room for, then one more whenever nothing
  * else is to be done.
  */
-export function useRowsInTurn(count: number, firstRows = Infinity) {
+export function useRowsInTurn(count: number, firstRows = Infinity, isFirstScreenLoading = false) {
   const [drawn, setDrawn] = useState(firstRows)
   const isWhole = drawn >= count
+  const isWaiting = isFirstScreenLoading && drawn === firstRows
   useEffect(() => {
     if (isWhole) return
-    const next = requestIdleCallback(() => setDrawn(drawn + 1), { timeout: PATIENCE })
+    const drawNext = () => setDrawn(drawn + 1)
+    if (isWaiting) {
+      const timer = setTimeout(drawNext, LOADING_PATIENCE)
+      return () => clearTimeout(timer)
+    }
+    const next = requestIdleCallback(drawNext, { timeout: PATIENCE })
     return () => cancelIdleCallback(next)
-  }, [isWhole, drawn])
+  }, [isWhole, isWaiting, drawn])
   return Math.min(drawn, count)
 }

@@ -6,10 +6,15 @@ import { AppConstants } from '@/core/utils/CommonConstants'
 import type { HeaderRecord, MastheadRecord } from '../../data/records'
 import { MastheadPictures } from './MastheadPictures'
 
-type Props = { header?: HeaderRecord; masthead?: MastheadRecord }
+type Props = {
+  header?: HeaderRecord
+  masthead?: MastheadRecord
+  /** The first picture has loaded, or can't be. */
+  onFirstPicture: () => void
+}
 
 /** The product itself: its name and its pictures on a background of their own. */
-export function Masthead({ header, masthead: { media = {}, inwardText } = {} }: Props) {
+export function Masthead({ header, masthead: { media = {}, inwardText } = {}, onFirstPicture }: Props) {
   const { images = [], backgroundMedia = [] } = media
   return (
     <View testID="pdpMasthead" style={[styles.masthead, images.length === 1 && styles.withoutDots]}>
@@ -27,7 +32,7 @@ export function Masthead({ header, masthead: { media = {}, inwardText } = {} }: 
           </Text>
         </View>
       )}
-      <MastheadPictures images={images} inwardText={inwardText} />
+      <MastheadPictures images={images} inwardText={inwardText} onFirstPicture={onFirstPicture} />
     </View>
   )
 }

@@ -7,10 +7,10 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { AppConstants } from '@/core/utils/CommonConstants'
 import { screenWidth } from '@/core/utils/screen'
 
-type Props = { images: string[]; inwardText?: string }
+type Props = { images: string[]; inwardText?: string; onFirstPicture: () => void }
 
 /** The product's pictures to leaf through. The first one carries a few words about the delivery. */
-export const MastheadPictures = ({ images, inwardText }: Props) => (
+export const MastheadPictures = ({ images, inwardText, onFirstPicture }: Props) => (
   <View style={styles.pictures}>
     <Carousel
       images={images}
@@ -24,6 +24,7 @@ export const MastheadPictures = ({ images, inwardText }: Props) => (
             contentFit="contain"
             style={[styles.picture, index === 0 && styles.first]}
             testID="pdpPicture"
+            {...(index === 0 && { onLoad: onFirstPicture, onError: onFirstPicture })}
           />
           {index === 0 && !!inwardText && <InwardText text={inwardText} />}
         </View>
