@@ -98,6 +98,19 @@ test('a cart that was filled in the host app is not added to without asking', as
   assert.deepEqual(await cartChanges(), ['PUT'])
 })
 
+test('a repeated order opens no cart over another screen that the customer has gone to', async () => {
+  await shop.grocer.next({ service: 'Cart', path: '/checkout/v2/reorder', delayMs: 1000 })
+  const page = await openHistory({ config: { enable_rn_cart: false } })
+  await scrollTo(page, 'Shipment ID: 7300-1')
+  await card(page, '7300-1').getByText('Repeat').click()
+  await page.getByLabel('Loading').waitFor()
+  await page.evaluate(() => (window as any).host.lifecycle('onDisappear'))
+  const opened = (await hostCalls(page, 'openActivity')).length
+  await page.getByLabel('Loading').waitFor({ state: 'detached' })
+  await page.waitForTimeout(300)
+  assert.equal((await hostCalls(page, 'openActivity')).length, opened)
+})
+
 test('an order that could not be repeated is still in sight', async () => {
   const page = await openHistory()
   await scrollTo(page, 'Shipment ID: 7300-1')

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { Toast } from '@/components/toast/Toast'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { ATCButton, ButtonSize, ButtonType } from '@/features/product-cards/atc/ATCButton'
@@ -53,7 +52,6 @@ export function CartControlsPage() {
         <NotifyControl size={ButtonSize.LARGE} />
       </ScrollView>
       <CartToast page="plp" />
-      <Toast />
     </View>
   )
 }

@@ -3,7 +3,7 @@ import type { BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ToastService } from '@/components/toast/ToastService'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { ScreenNames } from '@/core/navigation/ScreenNames'
-import { useIsHere } from '@/core/utils/useIsHere'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { currentCart } from '@/shop/cart/cart'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 import { isInAppCartEnabled } from '@/shop/navigation/onCartToastPress'
@@ -14,7 +14,7 @@ type Phase = 'idle' | 'readingCart' | 'ordering'
 
 /** Puts the items of an earlier order into the cart and opens it. What the cart holds goes only with consent. */
 export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
-  const isHere = useIsHere()
+  const isInFront = useIsInFront()
   const [phase, setPhase] = useState<Phase>('idle')
   const isBusy = useRef(false)
   const chosen = useRef<HistoryShipmentItem[]>([])
@@ -41,7 +41,7 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
   async function order() {
     const isDone = await during('ordering', () => repeatOrder(chosen.current))
     if (isDone === false) onReorderFailed()
-    if (isDone && isHere()) goToCheckout()
+    if (isDone && isInFront()) goToCheckout()
   }
 
   return {
@@ -55,7 +55,7 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
       chosen.current = items
       const isCartEmpty = await during('readingCart', async () => isEmpty(await currentCart()))
       if (isCartEmpty) await order()
-      else if (isHere()) sheet.current?.showSheet()
+      else if (isInFront()) sheet.current?.showSheet()
     },
 
     clearCartAndReOrder() {

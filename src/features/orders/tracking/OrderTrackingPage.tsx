@@ -10,7 +10,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { useIsOwnerHere } from '@/core/launch/customer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { useIsHere } from '@/core/utils/useIsHere'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import type { ShipmentDetail, TrackingParameters } from './data/records'
 import { HelpNavigation } from './helpNavigation'
@@ -50,7 +50,7 @@ function Tracking({ route: { params = {} } }: Props) {
   const { shipment, isLoading, survey } = tracking
   const sheet = useRef<BottomSheetHandle>(null)
   const orderId = shipment?.parentOrderId || orderParentId
-  const isHere = useIsHere()
+  const isInFront = useIsInFront()
 
   usePageViewed(shipment)
 
@@ -66,7 +66,7 @@ function Tracking({ route: { params = {} } }: Props) {
         slotShipmentConfig: params.slotShipmentConfig,
         newHelpGuideConfig: params.newHelpGuideConfig,
       },
-      isHere,
+      isInFront,
     )
 
   function showBottomSheet() {
