@@ -300,7 +300,7 @@ test('a record that can’t be drawn takes nothing else with it', async () => {
     },
   })
   await find(page, 'chicken')
-  assert.deepEqual(await names(page).allInnerTexts(), ['Sound'])
+  assert.deepEqual(await names(page).allInnerTexts(), ['Sound', 'Odd'])
 })
 
 test('searches to begin with show even where the landing can not be had', async () => {
