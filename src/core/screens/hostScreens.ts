@@ -27,6 +27,7 @@ type HostScreen = ReturnType<typeof createHostScreen>
 export const ground = createHostScreen()
 
 let screens = [ground]
+let visits = 0
 const { subscribe, emit } = createSignal()
 
 /** The host screens that show a page of ours, in the order in which the customer sees them. */
@@ -36,6 +37,11 @@ export const hostScreens = {
 
   get inFront() {
     return screens.at(-1)!
+  },
+
+  /** Grows each time that a page opens or comes back into sight: in between, the customer may have been anywhere. */
+  get visits() {
+    return visits
   },
 
   /** The one whose page shows toasts now. Not every page does. */
@@ -52,7 +58,10 @@ export const hostScreens = {
     return () => show(false)
   },
 
-  create: createHostScreen,
+  create(hashCode: LaunchProperties['hashCode']) {
+    visits += 1
+    return createHostScreen(hashCode)
+  },
 
   open(screen: HostScreen) {
     screens = [...screens, screen]
@@ -62,6 +71,7 @@ export const hostScreens = {
     emit()
     return () => {
       stop()
+      visits += 1
       screens = screens.filter((other) => other !== screen)
       emit()
     }
@@ -69,6 +79,7 @@ export const hostScreens = {
 
   /** One can come back while another that lay over it is still there. */
   bringToFront(screen: HostScreen) {
+    visits += 1
     if (screens.includes(screen)) screens = [...screens.filter((other) => other !== screen), screen]
     emit()
   },

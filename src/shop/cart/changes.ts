@@ -1,4 +1,3 @@
-import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { hostScreens } from '@/core/screens/hostScreens'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
@@ -9,22 +8,28 @@ const PATIENCE = 10_000
 /** Grows with all that changes a cart, so that what is known of it can be told from what is older. */
 let moment = 0
 let doubtedAt = 0
+let visit = 0
 const underway = new Set<Promise<unknown>>()
 const expected = new Set<Promise<unknown>>()
 
 export type Known<Value> = { value: Value; at: number }
 
-export const knownNow = <Value>(value: Value): Known<Value> => ({ value, at: moment })
-
-/** Whether nobody else can have changed the cart since. */
-export const isCurrent = (known?: Known<unknown>) => known !== undefined && known.at >= doubtedAt
-
 /** Somebody else may have changed the cart. */
 export const doubtCart = () => void (doubtedAt = ++moment)
 
-// The host app has a cart page and product pages of its own.
-hostScreens.subscribe(doubtCart)
-getPlatformValues().subscribeToCustomer(doubtCart)
+/** The host app has a cart page and product pages of its own. */
+function doubtAfterVisit() {
+  if (visit !== hostScreens.visits) doubtCart()
+  visit = hostScreens.visits
+}
+
+export const knownNow = <Value>(value: Value): Known<Value> => ({ value, at: moment })
+
+/** Whether nobody else can have changed the cart since. */
+export function isCurrent(known?: Known<unknown>) {
+  doubtAfterVisit()
+  return known !== undefined && known.at >= doubtedAt
+}
 
 function keepIn(set: Set<Promise<unknown>>, promise: Promise<unknown>) {
   const ended: Promise<unknown> = within(PATIENCE, promise)
@@ -43,8 +48,10 @@ export async function readBetweenChanges<Cart>(
 ): Promise<Known<Cart>> {
   for (;;) {
     while (awaited().length > 0) await Promise.all(awaited())
+    doubtAfterVisit()
     const at = moment
     const value = await read()
+    doubtAfterVisit()
     if (at === moment) return { value, at }
   }
 }
