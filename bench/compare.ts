@@ -1,59 +1,62 @@
-const LEAST_ROUNDS = 6
-const MOST_MILLISECONDS = 45_000
-/** How far the two halves of the rounds may still differ. */
-const TOLERANCE = 0.03
+import { onPhone, type Phone } from './phone'
 
-/** The medians of both sides. */
-export type Compared = { ours: number; bare: number; scatter: number; rounds: number }
+/** A browser settles once which compiled code it keeps, and so how fast it is. */
+const BROWSERS = 5
+const ROUNDS = 3
 
 type Sample<Name extends string> = Record<Name, number>
 
-export const median = (values: number[]) => {
-  const sorted = [...values].sort((one, other) => one - other)
-  const middle = sorted.length >> 1
-  return sorted.length % 2 ? sorted[middle]! : (sorted[middle - 1]! + sorted[middle]!) / 2
-}
-
-/**
- * Measures both sides in turn, so that a busy machine slows them alike, until the relation of their medians holds.
- * `scatter` is what that still differs by between every other round and the rest.
- */
-export async function compare<Name extends string>(sides: {
+export type Sides<Name extends string> = {
   ours: () => Promise<Sample<Name>>
   bare: () => Promise<Sample<Name>>
-}) {
+}
+
+type Medians = { ours: number; bare: number }
+
+/** The medians over all browsers, and the relation of the two sides in each, lowest first. */
+export type Compared = Medians & { relations: number[] }
+
+const sorted = (values: number[]) => [...values].sort((one, other) => one - other)
+
+export const median = (values: number[]) => {
+  const ordered = sorted(values)
+  const middle = ordered.length >> 1
+  return ordered.length % 2 ? ordered[middle]! : (ordered[middle - 1]! + ordered[middle]!) / 2
+}
+
+const medians = (samples: Medians[]): Medians => ({
+  ours: median(samples.map(({ ours }) => ours)),
+  bare: median(samples.map(({ bare }) => bare)),
+})
+
+/** Measures both sides in turn, so that a busy machine slows them alike. */
+async function measure<Name extends string>(sides: Sides<Name>) {
   const rounds: { ours: Sample<Name>; bare: Sample<Name> }[] = []
-
-  const medians = (name: Name, counted = rounds) => ({
-    ours: median(counted.map(({ ours }) => ours[name])),
-    bare: median(counted.map(({ bare }) => bare[name])),
-  })
-  const scatterOf = (name: Name) => {
-    const [one, other] = [0, 1].map((half) => {
-      const { ours, bare } = medians(
-        name,
-        rounds.filter((_, round) => round % 2 === half),
-      )
-      return ours / bare
-    })
-    return Math.abs(one! / other! - 1)
-  }
-  const names = () => Object.keys(rounds[0]!.ours) as Name[]
-
-  const start = Date.now()
-  const isTimeLeft = () => Date.now() - start < MOST_MILLISECONDS
-  while (
-    rounds.length < LEAST_ROUNDS ||
-    (isTimeLeft() && names().some((name) => scatterOf(name) > TOLERANCE))
-  ) {
+  while (rounds.length < ROUNDS) {
     const isOursFirst = rounds.length % 2 === 0
     const first = isOursFirst ? await sides.ours() : undefined
     const bare = await sides.bare()
     rounds.push({ ours: first ?? (await sides.ours()), bare })
   }
-  const results = names().map((name) => [
+  const names = Object.keys(rounds[0]!.ours) as Name[]
+  return names.map((name) => ({
     name,
-    { ...medians(name), scatter: scatterOf(name), rounds: rounds.length },
-  ])
+    ...medians(rounds.map(({ ours, bare }) => ({ ours: ours[name], bare: bare[name] }))),
+  }))
+}
+
+/** Compares both sides in one new browser after another, each of which `getReady` prepares for them. */
+export async function compare<Name extends string>(
+  origin: string,
+  getReady: (phone: Phone) => Promise<Sides<Name>> | Sides<Name>,
+) {
+  const browsers: Awaited<ReturnType<typeof measure<Name>>>[] = []
+  while (browsers.length < BROWSERS) {
+    browsers.push(await onPhone(origin, async (phone) => measure(await getReady(phone))))
+  }
+  const results = browsers[0]!.map(({ name }, index): [Name, Compared] => {
+    const measured = browsers.map((figures) => figures[index]!)
+    return [name, { ...medians(measured), relations: sorted(measured.map(({ ours, bare }) => ours / bare)) }]
+  })
   return Object.fromEntries(results) as Record<Name, Compared>
 }

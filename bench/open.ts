@@ -1,23 +1,31 @@
 import type { CopiedPage } from './bare/Copy'
 import { compare } from './compare'
 import { copyScreen } from './copyScreen'
-import { listings, type OpenPage, type Phone, type Visit } from './phone'
+import { listings, onPhone, type OpenPage, type Phone, type Visit } from './phone'
 
-type Opening = Visit & { ours: string; bare: string; look: 'isListed' | 'isComplete' }
+type Look = 'isListed' | 'isComplete'
+
+type Opening = { ours: string; bare: string; look: Look; copiedPage?: CopiedPage }
+
+/** How long an answer takes on a phone network. */
+const ANSWER_TIME = 300
 
 /** Milliseconds from the start of the navigation until the page looks finished. */
-export const finished = ({ page }: OpenPage, look: Opening['look']) =>
+export const finished = ({ page }: OpenPage, look: Look) =>
   page.evaluate((look): Promise<number> => {
     const { bench } = window as any
     return bench.finished(bench[look])
   }, look)
 
-async function compareOpenings(phone: Phone, name: string, { ours, bare, look, ...visit }: Opening) {
+function compareOpenings(origin: string, { ours, bare, look, copiedPage }: Opening) {
+  const visit = (phone: Phone, path: string, options?: Visit) =>
+    phone.visit(path, (opened) => finished(opened, look), { copiedPage, ...options })
+
   /**
-   * Lets the browser keep a page's scripts compiled, as the apps have theirs. It does so at the second visit, and only
-   * with what the same tab has run at the first.
+   * Makes a customer who comes back. The browser then has a page's scripts compiled too, as the apps have theirs: it
+   * keeps them at the second visit, and only with what the same tab has run at the first.
    */
-  const compileAhead = (path: string) =>
+  const getToKnow = (phone: Phone, path: string) =>
     phone.visit(
       path,
       async (opened) => {
@@ -26,28 +34,29 @@ async function compareOpenings(phone: Phone, name: string, { ours, bare, look, .
           await opened.page.goto(opened.page.url())
         }
       },
-      visit,
+      { copiedPage },
     )
-  const open = (path: string) => async () => ({
-    [name]: await phone.visit(path, (opened) => finished(opened, look), visit),
+
+  return compare(origin, async (phone) => {
+    const open = (path: string) => async () => ({
+      'on a phone network': await visit(phone, path, { delayMs: ANSWER_TIME }),
+      'without a network': await visit(phone, path),
+    })
+    await getToKnow(phone, ours)
+    await getToKnow(phone, bare)
+    return { ours: open(ours), bare: open(bare) }
   })
-  await compileAhead(ours)
-  await compileAhead(bare)
-  return compare({ ours: open(ours), bare: open(bare) })
 }
 
-export const listingOpen = (phone: Phone) =>
-  compareOpenings(phone, 'listing-open', { ...listings(20), look: 'isListed' })
-
-/** The same where each answer of the grocer takes its time. */
-export const listingOpenSlow = (phone: Phone) =>
-  compareOpenings(phone, 'listing-open-slow', { ...listings(20), look: 'isListed', delayMs: 300 })
+export const listingOpen = (origin: string) => compareOpenings(origin, { ...listings(20), look: 'isListed' })
 
 /** Opens a page of the shop beside a bare one that asks for and shows the same. */
-export async function pageOpen(phone: Phone, name: string, path: string) {
-  const copiedPage: CopiedPage = await phone.visit(path, async (opened) => ({
-    parts: await copyScreen(opened),
-    requests: await phone.contentRequests(),
-  }))
-  return compareOpenings(phone, name, { ours: path, bare: '/bare', look: 'isComplete', copiedPage })
+export async function pageOpen(origin: string, path: string) {
+  const copiedPage = await onPhone(origin, (phone) =>
+    phone.visit(path, async (opened) => ({
+      parts: await copyScreen(opened),
+      requests: await phone.contentRequests(),
+    })),
+  )
+  return compareOpenings(origin, { ours: path, bare: '/bare', look: 'isComplete', copiedPage })
 }

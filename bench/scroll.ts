@@ -21,8 +21,8 @@ async function fling({ devtools }: OpenPage) {
 }
 
 /** How much of the list shows products while the customer flings through 500 of them, and how far it runs. */
-export function listingScroll(phone: Phone) {
-  const flings = (path: string) => () =>
+export function listingScroll(origin: string) {
+  const flings = (phone: Phone, path: string) => () =>
     phone.visit(path, async (opened) => {
       await finished(opened, 'isListed')
       await setTimeout(1000)
@@ -33,5 +33,5 @@ export function listingScroll(phone: Phone) {
       return watched as Promise<{ shown: number; distance: number }>
     })
   const { ours, bare } = listings(500)
-  return compare({ ours: flings(ours), bare: flings(bare) })
+  return compare(origin, (phone) => ({ ours: flings(phone, ours), bare: flings(phone, bare) }))
 }

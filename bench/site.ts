@@ -9,34 +9,30 @@ import { bundle } from './build'
 
 const shopScripts = /(<script src="[^"]+" defer><\/script>)+/
 
-/**
- * One script with the pages of the shop and the bare ones. The apps map theirs into memory, where what a page doesn't
- * run costs it nothing; a browser reads the whole script, and so must do it for both.
- */
-async function buildScript() {
+/** The script of the bare pages, named by its content, so that a browser keeps it. */
+async function buildBareScript() {
   const directory = join(root, 'dist/bench')
-  const built = join(directory, 'pages.js')
+  const built = join(directory, 'bare.js')
   mkdirSync(directory, { recursive: true })
-  await bundle('web', 'bench/index.web.ts', built)
-  // Named by its content, so that a browser keeps it.
-  const name = `pages-${createHash('md5').update(readFileSync(built)).digest('hex')}.js`
+  await bundle('web', 'bench/bare/start.tsx', built)
+  const name = `bare-${createHash('md5').update(readFileSync(built)).digest('hex')}.js`
   renameSync(built, join(directory, name))
   return { name, path: join(directory, name) }
 }
 
-/** The built shop and the bare pages, which are under `/bare`. */
+/** The built shop, and the bare pages under `/bare`. */
 export async function startSite() {
-  const script = await buildScript()
+  const script = await buildBareScript()
   const site = buildSite()
   const document = readFileSync(join(site, 'index.html'), 'utf8')
-  const ownDocument = document.replace(shopScripts, `<script src="/${script.name}" defer></script>`)
+  const bareDocument = document.replace(shopScripts, `<script src="/${script.name}" defer></script>`)
   const answerPages = builtPages(site)
 
   const server = createPreviewServer((request, response) => {
     const { pathname } = new URL(request.url ?? '/', 'http://bench')
     if (pathname === `/${script.name}`) return sendFile(request, response, script.path)
-    if (pathname !== '/' && pathname !== '/bare') return answerPages(request, response)
-    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(ownDocument)
+    if (pathname !== '/bare') return answerPages(request, response)
+    response.writeHead(200, { 'content-type': 'text/html; charset=utf-8' }).end(bareDocument)
   })
   await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
   return {

@@ -6,8 +6,8 @@ import { listings, type Phone } from './phone'
 const PRODUCT = 'Chicken Soup Bones'
 
 /** Milliseconds from a tap on "Add" until the button changes, and until the count stands still in it. */
-export function tapOnAdd(phone: Phone) {
-  const tap = (path: string) => () =>
+export function tapOnAdd(origin: string) {
+  const tap = (phone: Phone, path: string) => () =>
     phone.visit(path, async (opened) => {
       const { page, devtools } = opened
       await finished(opened, 'isListed')
@@ -20,12 +20,13 @@ export function tapOnAdd(phone: Phone) {
       await devtools.send('HeapProfiler.collectGarbage')
 
       const { x, y } = (await card.getByTestId('addToCart').boundingBox())!
-      const times = card.evaluate((element) => (window as any).bench.timeTap(element))
-      await setTimeout(200)
+      await card.evaluate((element) => (window as any).bench.watch('timeTap', element))
       await page.touchscreen.tap(x + 15, y + 15)
-      const { change, count }: Record<'change' | 'count', number> = await times
-      return { 'tap-to-change': change, 'tap-to-count': count }
+      const { change, count }: Record<'change' | 'count', number> = await page.evaluate(
+        () => (window as any).bench.watched,
+      )
+      return { 'until the button changes': change, 'until the count stands in it': count }
     })
   const { ours, bare } = listings(20)
-  return compare({ ours: tap(ours), bare: tap(bare) })
+  return compare(origin, (phone) => ({ ours: tap(phone, ours), bare: tap(phone, bare) }))
 }

@@ -1,3 +1,4 @@
+import 'expo'
 import { AppRegistry } from 'react-native'
 import { type CopiedPage, Copy } from './Copy'
 import { Listing } from './Listing'

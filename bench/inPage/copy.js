@@ -29,7 +29,24 @@
         return { text: node.data, style: { ...styleOf(element, lettered), ...place } }
       })
 
-  function partsOf(element) {
+  /** What still shows of the view inside an element that clips. */
+  const clipped = (element, { left, top, right, bottom }) => {
+    const own = element.getBoundingClientRect()
+    return {
+      left: Math.max(left, own.left),
+      top: Math.max(top, own.top),
+      right: Math.min(right, own.right),
+      bottom: Math.min(bottom, own.bottom),
+    }
+  }
+
+  const isIn =
+    (view) =>
+    ({ style: { left, top, width, height = 1 } }) =>
+      Math.max(left, view.left) < Math.min(left + width, view.right) &&
+      Math.max(top, view.top) < Math.min(top + height, view.bottom)
+
+  function partsOf(element, view) {
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) return []
     const place = placeOf(element.getBoundingClientRect())
     if (element instanceof SVGElement) {
@@ -42,11 +59,13 @@
     }
     const look = styleOf(element, [...painted, ...bordered])
     const box = isPainted(look) ? [{ style: { ...look, ...place } }] : []
-    return [...box, ...textsIn(element), ...[...element.children].flatMap(partsOf)]
+    const inside = getComputedStyle(element).overflow === 'visible' ? view : clipped(element, view)
+    const parts = [...textsIn(element), ...[...element.children].flatMap((child) => partsOf(child, inside))]
+    return [...box, ...parts.filter(isIn(inside))]
   }
 
-  const isShown = ({ style: { left, top, width, height = 1 } }) =>
-    left < innerWidth && left + width > 0 && top < innerHeight && top + height > 0 && width > 0 && height > 0
-
-  window.bench.copyScreen = () => partsOf(document.getElementById('root')).filter(isShown)
+  window.bench.copyScreen = () => {
+    const screen = { left: 0, top: 0, right: innerWidth, bottom: innerHeight }
+    return partsOf(document.getElementById('root'), screen).filter(isIn(screen))
+  }
 }

@@ -33,5 +33,10 @@
     return (await window.bench.afterFrame()) - key.timeStamp
   }
 
-  window.bench = { ...window.bench, timeTap, timeKeystroke }
+  /** Returns once the page waits for the touch, which must not come before. */
+  const watch = (name, element) => {
+    window.bench.watched = window.bench[name](element)
+  }
+
+  window.bench = { ...window.bench, timeTap, timeKeystroke, watch }
 }

@@ -1,4 +1,0 @@
-import 'expo'
-import '../preview/browser/connect'
-
-void (location.pathname === '/bare' ? import('./bare/start') : import('../index.web'))
