@@ -3,7 +3,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import type { Result } from '@/core/requests/requestResult'
 import { within } from '@/core/utils/timing'
-import { doubtCart, isCurrent, readBetweenChanges, sendChange } from './changes'
+import { doubtCart, isUnchanged, readBetweenChanges, sendChange } from './changes'
 import { type CustomerKey, readCart } from './cartService'
 
 const PATIENCE = 10_000
@@ -35,10 +35,10 @@ export const refreshCart = (customerKey = getPlatformValues().getCutomerKey()) =
     () => undefined,
   )
 
-/** The same, without a read where nobody can have changed the cart since the last one. */
+/** The same, without a read where nothing can have changed the cart since the last one. */
 export function currentCart(customerKey = getPlatformValues().getCutomerKey()) {
   const known = lastReadCart(customerKey)
-  return isCurrent(known) ? Promise.resolve(known!.value) : refreshCart(customerKey)
+  return isUnchanged(known) ? Promise.resolve(known!.value) : refreshCart(customerKey)
 }
 
 /**

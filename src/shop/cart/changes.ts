@@ -31,6 +31,9 @@ export function isCurrent(known?: Known<unknown>) {
   return known !== undefined && known.at >= doubtedAt
 }
 
+/** Whether the whole cart is still as it was then: the customer's own changes count as well. */
+export const isUnchanged = (known?: Known<unknown>) => isCurrent(known) && known?.at === moment
+
 function keepIn(set: Set<Promise<unknown>>, promise: Promise<unknown>) {
   const ended: Promise<unknown> = within(PATIENCE, promise)
     .catch(() => {})

@@ -95,7 +95,7 @@ test('a step shows at once, rolls from where it started, and is undone by a refu
   const refused = await begin('7')
   expect(count.current).toMatchObject({ count: 2, countBefore: 1, isBusy: true })
   await last().answer({ error: 'Only 1 left' })
-  await expect(refused.end).resolves.toEqual({ status: 'refused', quantity: 1 })
+  await expect(refused.end).resolves.toEqual({ status: 'refused', quantity: 2 })
   expect(showToast).toHaveBeenLastCalledWith('Only 1 left')
   await waitFor(() => expect(count.current).toMatchObject({ count: 1, countBefore: 1, isBusy: false }))
   expect(reads()).toHaveLength(1)
@@ -103,6 +103,16 @@ test('a step shows at once, rolls from where it started, and is undone by a refu
   await begin('7')
   await last().answer(taken)
   await waitFor(() => expect(count.current).toMatchObject({ count: 2, countBefore: 1, isBusy: false }))
+})
+
+test('a refusal brings back what the cart took before it, though that has not been read yet', async () => {
+  await readCart(cartWith({ '7': 1 }))
+  const count = show('7')
+  await begin('7')
+  await last().answer(taken)
+  await begin('7')
+  await last().answer({ error: 'Only 2 left' })
+  await waitFor(() => expect(count.current).toMatchObject({ count: 2, isBusy: false }))
 })
 
 test('steps on a cart that others may have changed are added to what it holds by now', async () => {
@@ -162,7 +172,7 @@ test('while the cart is slow, the steps that wait go as one', async () => {
   await last().answer(taken)
   await expect(Promise.all([first.end, second.end, third.end])).resolves.toEqual([
     { status: 'taken', quantity: 3 },
-    { status: 'taken', quantity: 5 },
+    { status: 'taken', quantity: 4 },
     { status: 'taken', quantity: 5 },
   ])
 })
@@ -178,7 +188,7 @@ test('a change that is never answered is told, and the cart read then and when a
   await last().answer(cartWith({ '1': 2 }))
 
   await act(() => jest.advanceTimersByTimeAsync(20_000))
-  await expect(added.end).resolves.toEqual({ status: 'unanswered', quantity: 2 })
+  await expect(added.end).resolves.toEqual({ status: 'unanswered', quantity: 3 })
   expect(showToast).toHaveBeenLastCalledWith('Something went wrong')
   expect(reads()).toHaveLength(3)
   await last().answer(cartWith({ '1': 2 }))

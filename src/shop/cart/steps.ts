@@ -12,9 +12,12 @@ import { type ProductId, quantityIn } from './records'
 export type StepEnd = {
   /** Nothing is known of a step without an answer. The customer has been told of it, as of a refusal. */
   status: 'taken' | 'refused' | 'unanswered'
-  /** How many the cart holds, as far as is known. */
+  /** How many the cart was to hold after the step. */
   quantity: number
 }
+
+/** Of steps that went as one, with what the cart held before them. */
+type ChangeEnd = Pick<StepEnd, 'status'> & { held: number }
 
 const counts = createSignal()
 const tellLater = notifyManager.batchCalls(counts.emit)
@@ -33,8 +36,8 @@ const nothing: Known<number> = { value: 0, at: -1 }
 class ProductSteps {
   private waiting = 0
   private sent: Promise<unknown> = Promise.resolve()
-  private next?: Promise<StepEnd>
-  /** What the cart was last asked to hold, unless it refused. */
+  private next?: Promise<ChangeEnd>
+  /** What the cart holds by its last answer to a change, or will. */
   private asked?: Known<number>
   private isSending = false
 
@@ -43,14 +46,16 @@ class ProductSteps {
     private productId: ProductId,
   ) {}
 
-  take(step: 1 | -1) {
+  async take(step: 1 | -1): Promise<StepEnd> {
     this.waiting += step
+    const { waiting } = this
     counts.emit()
     if (!this.next) {
       this.next = this.change()
       expectChange(this.next)
     }
-    return this.next
+    const { status, held } = await this.next
+    return { status, quantity: Math.max(0, held + waiting) }
   }
 
   /** The cart as last read, and the steps that it doesn't know of yet. */
@@ -69,45 +74,45 @@ class ProductSteps {
     return { value: quantityIn(read.value, this.productId), at: read.at }
   }
 
-  private async change(): Promise<StepEnd> {
+  private async change(): Promise<ChangeEnd> {
     await this.sent
     if (!isCurrent(this.held())) await refreshCart(this.customerKey)
     const held = this.held()
     const wanted = this.count()
     this.waiting = 0
     this.next = undefined
-    if (!isCurrent(held)) return this.end(noAnswer)
-    if (wanted === held.value) return this.end({ status: 'success', data: {} })
+    if (!isCurrent(held)) return this.end(noAnswer, held)
+    if (wanted === held.value) return this.end({ status: 'success', data: {} }, held)
 
     const readAgain = () => refreshCart(this.customerKey)
-    const request = sendChange(() => setQuantity(this.customerKey, this.productId, wanted), readAgain)
+    const request = this.send(wanted, readAgain)
     this.asked = { value: wanted, at: Infinity }
     this.isSending = true
     this.sent = request
-    const answer = await request
-    const isEmpty = answer.status === 'success' && !saysAnything(answer.data)
-    const result = isEmpty ? await this.confirm(wanted) : answer
+    const result = await request
     this.isSending = false
-    this.asked = result.status === 'success' ? knownNow(wanted) : undefined
+    this.asked = result.status === 'success' ? knownNow(wanted) : held
     // A cart that says why it refuses more has not changed.
     const isUnchanged = result.status === 'error' && result.body?.error && wanted > held.value
     if (result.status === 'error' && !isUnchanged) doubtCart()
     if (!isUnchanged) void readAgain()
-    return this.end(result)
+    return this.end(result, held)
   }
 
-  /** An empty answer may mean anything. The cart itself tells. */
-  private async confirm(wanted: number): Promise<Result> {
+  private async send(wanted: number, readAgain: () => unknown): Promise<Result> {
+    const answer = await sendChange(() => setQuantity(this.customerKey, this.productId, wanted), readAgain)
+    if (answer.status === 'error' || saysAnything(answer.data)) return answer
+    // An empty answer may mean anything. The cart itself tells.
     const cart = await refreshCart(this.customerKey)
     const isTaken = cart && quantityIn(cart, this.productId) === wanted
     return isTaken ? { status: 'success', data: cart } : noAnswer
   }
 
-  private end(result: Result): StepEnd {
+  private end(result: Result, held: Known<number>): ChangeEnd {
     tellLater()
     if (result.status === 'error') tellRefusal(result)
     const status = result.status === 'success' ? 'taken' : result.body ? 'refused' : 'unanswered'
-    return { status, quantity: this.held().value }
+    return { status, held: held.value }
   }
 }
 

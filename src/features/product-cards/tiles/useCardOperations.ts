@@ -39,8 +39,8 @@ export function useCardOperations(
     const listed = PLPAnalyticsData.data
     register.pickUp(row)
     onBeforeAdd?.()
-    const { status, quantity: held } = await end
-    if (status === 'taken') onAdded(held, listed)
+    const { status, quantity: added } = await end
+    if (status === 'taken') onAdded(added, listed)
   }
   return { ...notice, onStep }
 }

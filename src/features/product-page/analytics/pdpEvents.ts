@@ -39,11 +39,10 @@ type ReportedStep = { type: 'ATC' | 'RFC'; isTaken: boolean; quantity: number }
 /** Reports how each step went, if the cart says so. */
 export const onceAnswered =
   (report: (step: ReportedStep) => void): OnStep =>
-  async ({ kind, quantity, end }) => {
-    const { status, quantity: held } = await end
+  async ({ kind, end }) => {
+    const { status, quantity } = await end
     if (status === 'unanswered') return
-    const isTaken = status === 'taken'
-    report({ type: kind === 'add' ? 'ATC' : 'RFC', isTaken, quantity: isTaken ? held : quantity })
+    report({ type: kind === 'add' ? 'ATC' : 'RFC', isTaken: status === 'taken', quantity })
   }
 
 export const barStep = ({ type, isTaken, quantity }: ReportedStep) => ({

@@ -2,8 +2,10 @@ import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
+import { useCustomerKey } from '@/core/launch/customer'
 import { useEventProps } from '@/core/navigation/useEventProps'
 import { useIsHere } from '@/core/utils/useIsHere'
+import { countOf } from '@/shop/cart/steps'
 import type { OnStep } from '@/shop/cart/useCart'
 import { AvailabilityModule } from '@/shop/product/AvailabilityModule'
 import { ProductPicture } from '@/shop/product/ProductPicture'
@@ -18,14 +20,15 @@ type Props = { variant: ListingVariant; hideBottomSheet: () => void; isCompactTi
 export function AddonBaseProduct({ variant, hideBottomSheet, isCompactTileEnabled }: Props) {
   const { variantId = '', media, weightAndPieces = {} } = variant
   const { netWeight, unit } = weightAndPieces
+  const customerKey = useCustomerKey()
   const eventProps = useEventProps()
   const isHere = useIsHere()
 
   const onStep: OnStep = async ({ kind, quantity, end }) => {
     if (kind === 'add') return addOnEvents.addedInHeader(variant, quantity, isCompactTileEnabled, eventProps)
-    const { status, quantity: held } = await end
-    // By now the sheet may show another product.
-    if (status === 'taken' && held === 0 && isHere()) hideBottomSheet()
+    const { status } = await end
+    // By now the customer may have added it again, or the sheet may show another product.
+    if (status === 'taken' && countOf(customerKey, variantId) === 0 && isHere()) hideBottomSheet()
   }
 
   return (

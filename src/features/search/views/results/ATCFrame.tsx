@@ -27,12 +27,12 @@ function Steps({ product, index, searchText }: Props) {
   const { count, countBefore, isBusy } = useCartCount(productId)
   const isStepping = useRef(false)
 
-  const { addToCart, removeFromCart } = useCart(productId, async ({ kind, quantity, end }) => {
+  const { addToCart, removeFromCart } = useCart(productId, async ({ kind, quantity: seen, end }) => {
     isStepping.current = true
-    const { status } = await end
+    const { status, quantity } = await end
     isStepping.current = false
     if (status !== 'taken') return
-    const isFirst = kind === 'add' && quantity === 1
+    const isFirst = kind === 'add' && seen === 1
     const sourceInfo = isFirst ? searchText : undefined
     saveAddedProductInfo({ productId, source: 'search', sourceInfo, position: index + 1 })
     // A removal tells how many there were.
