@@ -1,4 +1,6 @@
+import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { queryClient } from '@/core/requests/queryClient'
 import { refreshCart } from '@/shop/cart/cart'
 import { updateCart } from '@/shop/cart/cartService'
 import { quantitiesIn } from '@/shop/cart/records'
@@ -14,6 +16,14 @@ const items = [{ productId: '403220', productQuantity: 2 }]
 const CLEAR = { service: 'Cart', path: '/external/v2/cart/clear' }
 const REORDER = { service: 'Cart', path: '/checkout/v2/reorder' }
 
+beforeEach(async () => {
+  getPlatformValues().setValue({ env: 'Dev2', hubId: '4', customerKey: CUSTOMER })
+  for (const [product_id, quantity] of Object.entries(held)) {
+    await updateCart(CUSTOMER, { product_id, quantity })
+  }
+  await refreshCart()
+})
+
 test.each([
   ['all goes well', {}, true, ordered],
   ['the cart can not be cleared', { ...CLEAR, status: 500 }, false, held],
@@ -22,13 +32,17 @@ test.each([
   ['the order does not arrive', { ...REORDER, drop: true }, false, held],
   ['the answer to the order is lost', { ...REORDER, lose: true }, true, ordered],
 ])('when %s, the cart holds what the customer is told', async (_, trouble, isDone, expected) => {
-  getPlatformValues().setValue({ env: 'Dev2', hubId: '4', customerKey: CUSTOMER })
-  for (const [product_id, quantity] of Object.entries(held)) {
-    await updateCart(CUSTOMER, { product_id, quantity })
-  }
-  await refreshCart()
   if ('service' in trouble) await grocer.next(trouble)
 
   expect(await repeatOrder(items)).toBe(isDone)
   expect(quantitiesIn(await refreshCart())).toEqual(expected)
+})
+
+test('when the cart is out of reach after an order that failed, the customer is asked to look', async () => {
+  const showToast = jest.spyOn(ToastService, 'showToast')
+  queryClient.setDefaultOptions({ queries: { retryDelay: 0 } })
+  await grocer.next({ ...REORDER, drop: true })
+  await grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 503, times: 100 })
+  expect(await repeatOrder(items)).toBe(false)
+  expect(showToast).toHaveBeenCalledWith(expect.stringContaining('check your cart'))
 })

@@ -47,7 +47,10 @@ export async function repeatOrder(items: HistoryShipmentItem[]) {
 
   if ((isEmpty(cart) || (await clear())) && (await reorder())) return true
 
-  const putRight = () => bringBack(customerKey, held, items)
+  async function putRight() {
+    if (await bringBack(customerKey, held, items)) return
+    ToastService.showToast('Some items of your cart may be missing. Please check your cart.')
+  }
   const restoring = putRight()
   await within(RESTORE_PATIENCE, restoring)
   // What the cart takes only now has come too late for the customer.
@@ -55,9 +58,10 @@ export async function repeatOrder(items: HistoryShipmentItem[]) {
   return false
 }
 
+/** False where the cart may hold less than the customer had. */
 async function bringBack(customerKey: CustomerKey, held: Quantities, items: HistoryShipmentItem[]) {
   const cart = await readPatiently(customerKey)
-  if (!cart) return
+  if (!cart) return Object.keys(held).length === 0
   const ordered = items.map(
     ({ productId = '', productQuantity }) => [productId, Number(productQuantity)] as const,
   )
@@ -66,9 +70,9 @@ async function bringBack(customerKey: CustomerKey, held: Quantities, items: Hist
   )
   await hold(customerKey, Object.fromEntries(surplus.map(([id]) => [id, held[id] ?? 0])))
 
-  if (!isEmpty(await readPatiently(customerKey))) return
-  const isBack = (await hold(customerKey, held)) || (await hold(customerKey, held))
-  if (!isBack) ToastService.showToast('Some items of your cart are missing. Please check your cart.')
+  const left = await readPatiently(customerKey)
+  if (!left || !isEmpty(left)) return left !== undefined
+  return (await hold(customerKey, held)) || (await hold(customerKey, held))
 }
 
 const readPatiently = async (customerKey: CustomerKey) =>

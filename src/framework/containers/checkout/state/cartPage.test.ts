@@ -8,6 +8,7 @@ import * as timing from '@/core/utils/timing'
 import { refreshCart } from '@/shop/cart/cart'
 import { updateCart } from '@/shop/cart/cartService'
 import { quantitiesIn } from '@/shop/cart/records'
+import { takeStep } from '@/shop/cart/steps'
 import { quantityIn } from '../models/checkout'
 import type { ActionQuestionPayload } from '../sheets/payloads'
 import { createCartPage } from './createCartPage'
@@ -234,6 +235,18 @@ describe('a load', () => {
     await checkout.reload()
     expect(checkout.getState()).toMatchObject({ apiState: 'error', page: { amountToPay: '519' } })
   })
+})
+
+test('an address that moves the cart leaves other pages to read it before the next step', async () => {
+  await refreshCart()
+  const cart = await openCart(3)
+  await refreshCart()
+  const native = { addressId: 502, latitude: 12.9501, longitude: 77.64 } as NativeAddress
+  await cart.operations.changeAddress({ id: '502', title: 'Work', isSelected: false, native })
+  // The other hub has fewer of it.
+  await fillCart(1)
+  await takeStep('ann', chicken, 1)
+  expect(quantitiesIn(await refreshCart())).toMatchObject({ [chicken]: 2 })
 })
 
 describe('the order', () => {

@@ -1,6 +1,6 @@
 import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Result } from '@/core/requests/requestResult'
-import { inTime } from '@/core/utils/timing'
+import { changeCart } from '@/shop/cart/cart'
 import type { SavedAddress } from '../models/addresses'
 import { addressManager } from './addressManager'
 import type { Checkout } from './createCheckout'
@@ -9,12 +9,13 @@ import { tell } from './tell'
 /** What the customer does with the saved addresses. Each resolves to true when it has happened. */
 export function createAddressActions(checkout: Checkout) {
   async function run(action: () => Promise<Result>) {
-    const result = await checkout
-      .during(() => inTime(action()))
-      .catch((error): Result => {
+    const reported = () =>
+      action().catch((error): Result => {
         notify(error)
         return noAnswer
       })
+    // At another address the cart may hold less.
+    const result = await checkout.during(() => changeCart(reported, checkout.reload))
     const isRefused = result.status === 'error'
     if (isRefused) tell(result.message)
     // Without an answer the services may have done their part already.
