@@ -13,7 +13,10 @@ export type Refusal = {
   body?: any
 }
 
-export type Result<Data = any> = { status: 'success'; data: Data } | Refusal
+export type Result<Data = any> = ({ status: 'success'; data: Data } | Refusal) & {
+  /** The answer as it was sent, for the host app. */
+  raw?: any
+}
 
 /** For requests whose refusal the customer must hear of. Never fails: an answer that is missing or late is a refusal. */
 export const requestResult = async <Data>(request: ServiceRequest): Promise<Result<Data>> =>
@@ -39,8 +42,10 @@ async function acceptedAnswer(request: ServiceRequest) {
 }
 
 /** Reads an answer that has arrived. One that is empty or no JSON is a refusal. */
-export const readResult = async <Data>(answer: Answer): Promise<Result<Data>> =>
-  toResult(await answer.json().catch(() => undefined), answer.ok)
+export async function readResult<Data>(answer: Answer): Promise<Result<Data>> {
+  const raw = await answer.json().catch(() => undefined)
+  return { ...toResult<Data>(raw, answer.ok), raw }
+}
 
 const isRefusing = (word: unknown) => /^(error|fail(ed|ure)?)$/i.test(String(word)) || Number(word) >= 400
 

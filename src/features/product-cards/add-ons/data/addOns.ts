@@ -1,16 +1,15 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { withoutNulls } from '@/core/utils/parsing'
+import { fetchAccepted } from '@/core/requests/requestResult'
 import type { VariantAssociation, AssociatedVariantGroup } from '@/shop/product/records'
 
 type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
 
-export async function getAddOns(variantId: string): Promise<AddOnsAnswer | undefined> {
+export function getAddOns(variantId: string): Promise<AddOnsAnswer> {
   const { hubId, kmlId } = getPlatformValues().getAllValues()
   const query = objectToQueryString({ hub_id: hubId, kml_id: kmlId, product_id: variantId })
   const path = `/api/v2/variant/association?${query}`
-  return withoutNulls(await newFetchWrapper({ service: 'DiscoveryBFF', path }))
+  return fetchAccepted({ service: 'DiscoveryBFF', path })
 }
 
 export const WidgetType = {

@@ -1,14 +1,10 @@
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { requestService, type ServiceRequest } from '@/core/requests/newFetchWrapper'
+import type { ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { noAnswer, type Result, toResult } from '@/core/requests/requestResult'
+import { awaitResult, requestResult, type Result } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
-import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 import type { RawSection } from '../models/sections'
-
-/** What came back means this, and came as `raw`, for the host app and for merging. */
-export type Reply = Result & { raw?: any }
 
 export type SlotChange = {
   date: string
@@ -22,36 +18,24 @@ const customer = () => ({ hub_id: getPlatformValues().getValue('hubId'), custome
 
 export const deliveryAddressId = () => host.checkout.getDeliveryAddress() || 0
 
-/** Never fails: no answer is a refusal too. */
-async function ask(request: ServiceRequest): Promise<Reply> {
-  try {
-    const answer = await requestService(request)
-    const raw = await answer.json()
-    return { ...toResult(raw, answer.ok), raw }
-  } catch {
-    return noAnswer
-  }
-}
+type Details = { query?: object; body?: object }
 
-/** For what changes nothing: an answer that comes too late counts for nothing. */
-const inTime = async (reply: Promise<Reply>): Promise<Reply> =>
-  (await within(LOAD_PATIENCE, reply)) ?? noAnswer
-
-const askCheckout = (
+const toCheckout = (
   method: ServiceRequest['method'],
   path: string,
-  { query = {}, body }: { query?: object; body?: object } = {},
-) =>
-  ask({
-    service: 'Checkout',
-    method,
-    path: `/checkout-service/${path}?${objectToQueryString({ customerKey: customerKey(), ...query })}`,
-    options: { address_id: deliveryAddressId() },
-    body,
-  })
+  { query = {}, body }: Details = {},
+): ServiceRequest => ({
+  service: 'Checkout',
+  method,
+  path: `/checkout-service/${path}?${objectToQueryString({ customerKey: customerKey(), ...query })}`,
+  options: { address_id: deliveryAddressId() },
+  body,
+})
+
+const change = (...request: Parameters<typeof toCheckout>) => awaitResult(toCheckout(...request))
 
 /** The sections that a good answer brings. Only a list that was sent empty means an empty cart. */
-export function sectionsOf({ raw, status }: Reply): RawSection[] | undefined {
+export function sectionsOf({ raw, status }: Result): RawSection[] | undefined {
   if (status === 'error' || !Array.isArray(raw.data)) return undefined
   const sections = raw.data.filter((section: RawSection) => isPlainObject(section) && section.id)
   return sections.length > 0 || raw.data.length === 0 ? sections : undefined
@@ -62,32 +46,30 @@ type Addition = { product_id?: string; product_type: string; quantity: number; c
 
 export const CheckoutActions = {
   load: (isReload: boolean) =>
-    inTime(askCheckout('GET', 'checkout/v3/load', { query: { reload: isReload, coupon: '' } })),
+    requestResult(toCheckout('GET', 'checkout/v3/load', { query: { reload: isReload, coupon: '' } })),
   addToCart: (product: Addition) =>
-    askCheckout('PUT', 'product/v3/update', { body: { ...product, ...customer() } }),
+    change('PUT', 'product/v3/update', { body: { ...product, ...customer() } }),
   removeProduct: (product: Removal) =>
-    askCheckout('DELETE', 'product/v3/remove', { body: { ...product, ...customer() } }),
-  applyCoupon: (couponCode: string) => askCheckout('POST', 'v2/coupon', { query: { couponCode } }),
-  removeCoupon: () => askCheckout('DELETE', 'v2/coupon'),
-  toggleWallet: (isUsed: boolean) => askCheckout(isUsed ? 'POST' : 'DELETE', 'v2/wallet'),
+    change('DELETE', 'product/v3/remove', { body: { ...product, ...customer() } }),
+  applyCoupon: (couponCode: string) => change('POST', 'v2/coupon', { query: { couponCode } }),
+  removeCoupon: () => change('DELETE', 'v2/coupon'),
+  toggleWallet: (isUsed: boolean) => change(isUsed ? 'POST' : 'DELETE', 'v2/wallet'),
   changeSlot: (shipment: SlotChange) =>
-    askCheckout('POST', 'slot/v3/update', {
+    change('POST', 'slot/v3/update', {
       body: { shipments: [{ customer_key: customerKey(), ...shipment }] },
     }),
 
   /** The last look at the cart before it is paid for. */
   checkoutMerge: () =>
-    inTime(
-      ask({
-        service: 'Cart',
-        method: 'POST',
-        path: `/checkout/v3/merge?${objectToQueryString({ customer_key: customerKey(), source: host.platform })}`,
-        options: { address_id: deliveryAddressId() },
-      }),
-    ),
+    requestResult({
+      service: 'Cart',
+      method: 'POST',
+      path: `/checkout/v3/merge?${objectToQueryString({ customer_key: customerKey(), source: host.platform })}`,
+      options: { address_id: deliveryAddressId() },
+    }),
 
   createOrder: ({ total, coupon }: { total: string; coupon: string }) =>
-    ask({
+    awaitResult({
       service: 'L2',
       method: 'POST',
       path: '/order/create/v4',
@@ -112,12 +94,10 @@ export const CheckoutActions = {
 
   /** The membership as it is offered before the first order. */
   intrusiveBanner: () =>
-    inTime(
-      ask({
-        service: 'Checkout',
-        path: `/checkout-service/v1/banner?${objectToQueryString({ type: 'orvanta', customerKey: customerKey() })}`,
-      }),
-    ),
+    requestResult({
+      service: 'Checkout',
+      path: `/checkout-service/v1/banner?${objectToQueryString({ type: 'orvanta', customerKey: customerKey() })}`,
+    }),
 }
 
 /** The service expects these fields of every payment. */

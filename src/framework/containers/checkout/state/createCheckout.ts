@@ -1,7 +1,7 @@
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { notify } from '@/core/reporting/notify'
-import { noAnswer, type Refusal } from '@/core/requests/requestResult'
+import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
 import { changeCart } from '@/shop/cart/cart'
 import { readAfterSteps } from '@/shop/cart/changes'
@@ -9,7 +9,7 @@ import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
 import type { AddressValue, RawSection } from '../models/sections'
-import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf } from './checkoutClient'
+import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
 import { sectionLooks } from './switches'
 import { tell } from './tell'
 
@@ -103,7 +103,7 @@ export function createCheckout() {
   }
 
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
-  async function change(send: () => Promise<Reply>, onRefusal = ({ message }: Refusal) => tell(message)) {
+  async function change(send: () => Promise<Result>, onRefusal = ({ message }: Refusal) => tell(message)) {
     if (isOrdering) return false
     // One after the other, so that the last answer is also the newest.
     const refusal = await during(() => {
@@ -124,7 +124,7 @@ export function createCheckout() {
   }
 
   /** Gives the reason where the answer brings nothing that could be shown. */
-  function takeOver(reply: Reply): Refusal | undefined {
+  function takeOver(reply: Result): Refusal | undefined {
     const update = sectionsOf(reply)
     // What an update leaves out has gone with the last product: only a load brings the addresses back.
     if (update && state.sections.length === 0) return void load(true)

@@ -2,14 +2,14 @@ import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
-import { noAnswer } from '@/core/requests/requestResult'
+import { noAnswer, type Result } from '@/core/requests/requestResult'
 import { wait } from '@/core/utils/timing'
 import { changeCart } from '@/shop/cart/cart'
 import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
 import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
-import { CheckoutActions, deliveryAddressId, type Reply, sectionsOf } from './checkoutClient'
+import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
 import type { Checkout } from './createCheckout'
 import { tell } from './tell'
 
@@ -54,7 +54,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   async function createOrder(page: CheckoutApiResponse) {
     const sections = checkout.getState().hostSections
     const payable = { total: page.amountToPay ?? '', coupon: page.coupon?.appliedCoupon?.coupon ?? '' }
-    const { raw: order }: Reply = await changeCart(
+    const { raw: order }: Result = await changeCart(
       () => CheckoutActions.createOrder(payable),
       checkout.reload,
     )
