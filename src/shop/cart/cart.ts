@@ -13,7 +13,6 @@ export const cartEntry = (customerKey: CustomerKey) =>
   queryOptions({
     queryKey: ['GET_CART_DATA_QUERY', customerKey],
     queryFn: () => readBetweenChanges(() => readInTime(customerKey)),
-    networkMode: 'always',
     retry: 1,
     // Cards show it without keeping it.
     gcTime: Infinity,

@@ -34,7 +34,7 @@ const couponEntry = (customerKey: CustomerKey) =>
   })
 
 export const useCouponsQuery = ({ enabled = true } = {}) =>
-  useQuery({ ...couponEntry(useCustomerKey()), enabled })
+  useQuery({ ...couponEntry(useCustomerKey()), enabled, retry: 3 })
 
 /** Asks anew, for every view that shows a nudge. */
 export const refreshCoupons = () =>

@@ -64,7 +64,6 @@ export const categoryQuery = queryOptions({
   queryKey: ['GET_CATEGORY_TREE'],
   queryFn: fetchCategory,
   initialData: keptTree,
-  retry: false,
 })
 
 /** The categories of the customer's hub, as they were the last time until they have loaded anew. */

@@ -29,8 +29,6 @@ const historyOf = (customerKey: string | undefined) =>
     },
     initialPageParam: 0,
     getNextPageParam: (_, pages) => (pages.length < pageCountOf(pages[0]) ? pages.length : undefined),
-    networkMode: 'always',
-    retry: false,
     staleTime: Infinity,
     gcTime: 0,
   })

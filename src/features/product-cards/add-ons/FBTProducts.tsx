@@ -92,7 +92,6 @@ export function FBTWidget({ parentProductId }: { parentProductId: string }) {
   const { data: products = [] } = useQuery({
     queryKey: ['FBT', parentProductId],
     queryFn: () => fetchFBT(parentProductId),
-    retry: false,
   })
   if (products.length === 0) return null
   return (

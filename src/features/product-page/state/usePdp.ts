@@ -16,7 +16,6 @@ export const productQuery = (productId: string) =>
   queryOptions({
     queryKey: ['GET_PRODUCT', productId],
     queryFn: () => loadProduct(productId),
-    retry: false,
     // Its price and delivery may be others the next time.
     gcTime: 0,
   })

@@ -14,8 +14,6 @@ export function useFetchLanding() {
   const { data, isLoading, isError, refetch } = useQuery({
     queryKey: ['searchLanding', path],
     queryFn: () => fetchLandingPage(path),
-    networkMode: 'always',
-    retry: false,
   })
   const widgets = kept ?? data
   useOnAppear(() => {

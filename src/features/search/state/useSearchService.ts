@@ -25,8 +25,6 @@ export function useSearchService(text: string, categoryId?: number) {
       pages.length < getPageCount(totalCount, size) ? pages.length : undefined,
     // Offline it waits, and goes on by itself.
     enabled: query.length >= MIN_CHARACTERS && !isOffline,
-    networkMode: 'always',
-    retry: false,
     staleTime: Infinity,
     gcTime: 0,
   })

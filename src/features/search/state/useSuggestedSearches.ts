@@ -25,8 +25,6 @@ export function usePopularSearches(categoryId?: number) {
         .map(({ keyword }) => keyword)
         .filter((keyword) => typeof keyword === 'string' && keyword !== '') as string[]
     },
-    networkMode: 'always',
-    retry: false,
   })
 }
 

@@ -1,3 +1,4 @@
+import { useQuery } from '@tanstack/react-query'
 import { LinearGradient } from 'expo-linear-gradient'
 import { type Ref, useImperativeHandle, useRef, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
@@ -9,7 +10,7 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted } from '@/core/requests/requestResult'
-import { useLatest } from '@/core/requests/useLatest'
+import type { Amount } from '@/shop/product/records'
 import joined from '@assets/animations/joined.json'
 import loading from '@assets/animations/loading.json'
 import type { OrvantaSheetData, MembershipOffer } from '../types'
@@ -59,11 +60,11 @@ const maroon = [lightMaroon, darkMaroon, nearBlack] as const
 type ContentProps = { product: OrvantaSheetData; onJoined: () => void }
 
 function OrvantaBottomSheetContent({ product, onJoined }: ContentProps) {
-  const { result: offer, isLoading } = useMembershipOffer(product)
-  if (!isLoading && offer) return <Offer offer={offer} imageUrl={product.orvaImgUrl} onJoined={onJoined} />
+  const { data: offer, isPending } = useMembershipOffer(product)
+  if (offer) return <Offer offer={offer} imageUrl={product.orvaImgUrl} onJoined={onJoined} />
   return (
     <View style={styles.loading}>
-      {isLoading && (
+      {isPending && (
         <>
           <Lottie source={loading} style={styles.spinner} />
           <PlainText style={[Typography.text1, Typography.textWhite]}>Loading</PlainText>
@@ -73,11 +74,8 @@ function OrvantaBottomSheetContent({ product, onJoined }: ContentProps) {
   )
 }
 
-async function loadOffer({
-  orvaDiscountPrice = '',
-  variantId = '',
-}: OrvantaSheetData): Promise<MembershipOffer> {
-  const query = { page_type: 'PLP', product_discounted_price: orvaDiscountPrice, product_id: variantId }
+async function loadOffer(price: Amount, variantId: string): Promise<MembershipOffer> {
+  const query = { page_type: 'PLP', product_discounted_price: price, product_id: variantId }
   const answer = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v2/widgets?${objectToQueryString(query)}`,
@@ -85,7 +83,12 @@ async function loadOffer({
   return answer.data.widgets[0].value
 }
 
-const useMembershipOffer = (product: OrvantaSheetData) => useLatest(product, loadOffer)
+const useMembershipOffer = ({ orvaDiscountPrice = '', variantId = '' }: OrvantaSheetData) =>
+  useQuery({
+    queryKey: ['MEMBERSHIP_OFFER', orvaDiscountPrice, variantId],
+    queryFn: () => loadOffer(orvaDiscountPrice, variantId),
+    gcTime: 0,
+  })
 
 const styles = StyleSheet.create({
   sheet: { overflow: 'hidden' },

@@ -1,7 +1,8 @@
-import { useState } from 'react'
+import { useQuery } from '@tanstack/react-query'
 import { countsAsOn, RemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfig'
-import { useLatest } from '@/core/requests/useLatest'
+import { useCustomerKey } from '@/core/launch/customer'
 import { fetchNpsDetails, submitNpsDetails } from '../data/trackingServices'
+import { recordQuery } from './useShipment'
 
 export const INGRESS = 'order_tracking'
 
@@ -13,15 +14,15 @@ function isSurveyOn(valueOf: (key: string) => unknown) {
   return isListed && countsAsOn(feature, valueOf(feature))
 }
 
-const whenOpened = {}
-
 /** The survey that the customer may be asked. Asked for by itself while that is wanted, and whenever told to. */
 export function useNpsDetails(isWanted: boolean) {
   const isOn = useRemoteConfig([feature, pageList], isSurveyOn)
-  const [refetch, setRefetch] = useState<object>()
-  const request = refetch ?? (isOn && isWanted ? whenOpened : undefined)
-  const { result: survey } = useLatest(request, () => fetchNpsDetails(INGRESS).catch(() => undefined))
-  const refetchNpsDetails = () => setRefetch({})
+  const { data, refetch } = useQuery({
+    ...recordQuery(['survey', useCustomerKey()], () => fetchNpsDetails(INGRESS).catch(() => undefined)),
+    enabled: isOn && isWanted,
+  })
+  const survey = data?.record
+  const refetchNpsDetails = () => void refetch()
 
   return {
     survey,

@@ -1,5 +1,5 @@
-import { useState } from 'react'
-import { useLatest } from '@/core/requests/useLatest'
+import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query'
+import { useCustomerKey } from '@/core/launch/customer'
 import {
   fetchPromotionalBanner,
   fetchRefundDetails,
@@ -7,21 +7,35 @@ import {
   fetchShipmentDetail,
 } from '../data/trackingServices'
 
-/** Loads one record of the page, and again when told to. What came before stays until the next has come. */
-function useRecord<Record>(load: () => Promise<Record>, isWanted = true) {
-  const [request, setRequest] = useState({})
-  const { result, isLoading, hasFailed } = useLatest(isWanted ? request : undefined, load)
-  return { record: result, isLoading, hasFailed, reload: () => setRequest({}) }
+/** One record of the page. The service may have none to give. */
+export const recordQuery = <Record>(key: unknown[], load: () => Promise<Record>) =>
+  queryOptions({
+    queryKey: ['orderTracking', ...key],
+    queryFn: async () => ({ record: await load() }),
+    gcTime: 0,
+  })
+
+/** Loads a record while the page is being drawn, and again when told to. The last one stays until the next has come. */
+function useRecord<Record>(name: string, id: string, load: (id: string) => Promise<Record>) {
+  const query = recordQuery([name, useCustomerKey(), id], () => load(id))
+  usePrefetchQuery(query)
+  const { data, dataUpdatedAt, isFetching, isError, refetch } = useQuery(query)
+  return {
+    record: data?.record,
+    toldAt: dataUpdatedAt,
+    isLoading: isFetching,
+    hasFailed: isError,
+    reload: () => void refetch(),
+  }
 }
 
-/** The shipment, and when the service told of it: some of its times count from there. */
 export const useShipmentDetails = (shipmentId: string) =>
-  useRecord(async () => ({ detail: await fetchShipmentDetail(shipmentId), toldAt: Date.now() }))
+  useRecord('shipment', shipmentId, fetchShipmentDetail)
 
-export const useReviewDetails = (shipmentId: string) => useRecord(() => fetchReviewDetails(shipmentId))
+export const useReviewDetails = (shipmentId: string) => useRecord('review', shipmentId, fetchReviewDetails)
 
 export const useRefundDetails = (shipmentId: string) =>
-  useRecord(() => fetchRefundDetails(shipmentId), shipmentId !== '')
+  useRecord('refunds', shipmentId, async (id) => (id ? fetchRefundDetails(id) : undefined))
 
 export const usePromotionalBanner = (pathIdentifier: string) =>
-  useRecord(() => fetchPromotionalBanner(pathIdentifier))
+  useRecord('banners', pathIdentifier, fetchPromotionalBanner)

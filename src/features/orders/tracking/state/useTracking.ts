@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { useOnReturn } from '@/core/screens/HostScreen'
+import { useOnChange } from '@/core/utils/useOnChange'
 import { statusOf } from '../data/deliveryTimer'
 import { useCancelPayment } from './useCancelPayment'
 import { useNpsDetails } from './useNpsDetails'
@@ -15,10 +16,10 @@ export function useTracking(shipmentId: string) {
   const refunds = useRefundDetails(shipmentId)
   const banners = usePromotionalBanner('Orderpage')
   const payment = useCancelPayment(shipment.reload)
-  const [hasReturned, setHasReturned] = useState(false)
+  const [returns, setReturns] = useState(0)
   const [isNudgeClosed, setIsNudgeClosed] = useState(false)
 
-  const detail = shipment.hasFailed ? undefined : shipment.record?.detail
+  const detail = shipment.hasFailed ? undefined : shipment.record
   const mayAsk = !detail || !surveyless.includes(statusOf(detail))
   const { survey, refetchNpsDetails, closeNpsDetail } = useNpsDetails(mayAsk)
 
@@ -28,10 +29,9 @@ export function useTracking(shipmentId: string) {
     setIsNudgeClosed(false)
   }
 
-  useOnReturn(() => {
-    setHasReturned(true)
-    reloadData()
-  })
+  useOnReturn(() => setReturns(returns + 1))
+  // Only once the page is drawn again is it sure that the customer is still the one whose order it is.
+  useOnChange(returns, reloadData)
   const surveyDone = useEffectEvent((isDone: unknown) => {
     if (isDone) refetchNpsDetails()
   })
@@ -39,13 +39,13 @@ export function useTracking(shipmentId: string) {
 
   return {
     shipment: detail,
-    toldAt: shipment.record?.toldAt ?? 0,
+    toldAt: shipment.toldAt,
     isLoading: shipment.isLoading,
     review: review.record,
     refunds: refunds.record,
     bannerList: banners.record?.bannerList ?? [],
     survey: survey?.isEligible && mayAsk && !isNudgeClosed && !shipment.isLoading ? survey : undefined,
-    hasReturned,
+    hasReturned: returns > 0,
     reloadShipment: shipment.reload,
     payment,
     reloadData,

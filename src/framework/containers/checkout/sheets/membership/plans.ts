@@ -52,7 +52,6 @@ export const plansQuery = () => ({
   queryFn: fetchPlans,
   staleTime: Infinity,
   gcTime: 0,
-  retry: false,
 })
 
 /** The plan that was asked for, else the first one. */
