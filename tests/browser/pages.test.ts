@@ -37,7 +37,7 @@ const failures = [
     'Something went wrong',
     'Ramesh is bringing',
   ],
-  ['RmListing', { service: 'DiscoveryBFF', path: '/api/v1/filter' }, 'No results found', 'Katla'],
+  ['RmListing', { service: 'DiscoveryBFF', path: '/api/v1/filter' }, 'Something went wrong', 'Katla'],
   [
     'ProductListing',
     { service: 'DiscoveryBFF', path: '/api/v2/filter' },

@@ -320,7 +320,7 @@ test('an add of what was bought before closes the strip of another product as we
     { ...bought, variants: bought.variants.slice(-1) },
     ...others,
   ])
-  await page.evaluate(() => (window as any).host.emit('onUserLoggedIn', { is_logged_in: true }))
+  await hostSigns(page, 'customer-2')
   await page.getByTestId('horizontal-product-list').nth(1).waitFor({ state: 'detached' })
   const strip = page.getByTestId('addon-container-header')
   await cards(page).nth(1).getByTestId('addToCart').click()
