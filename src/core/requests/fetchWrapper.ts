@@ -11,32 +11,31 @@ export const retryUnlessLate = (failures: number, reason: unknown) => failures <
 
 const sentWithBody: RequestMethod[] = ['POST', 'PUT', 'PATCH']
 
+type Request = [address?: string, headers?: Headers, method?: RequestMethod, body?: Fields]
+
+async function ask(...[address = '', headers, method = 'GET', body = {}]: Request): Promise<any> {
+  const commonHeaders = await host.getCommonHeaders()
+  const answer = await send({
+    url: address,
+    method,
+    headers: { 'Content-Type': 'application/json', source: host.platform, ...headers, ...commonHeaders },
+    body: sentWithBody.includes(method) ? JSON.stringify(body) : undefined,
+  })
+  const result = await readResult(answer)
+  if (result.status === 'success') return result.data
+  throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
+}
+
+function report(error: Error): never {
+  notify(error)
+  throw error.message
+}
+
 /**
  * Calls a complete address. Unlike `newFetchWrapper` it answers nothing but a success: every failure, a
  * refusal by the service included, is reported and passed on as a text.
  */
-export async function fetchWrapper(
-  address = '',
-  headers: Headers = {},
-  method: RequestMethod = 'GET',
-  body: Fields = {},
-): Promise<any> {
-  async function ask() {
-    const commonHeaders = await host.getCommonHeaders()
-    const answer = await send({
-      url: address,
-      method,
-      headers: { 'Content-Type': 'application/json', source: host.platform, ...headers, ...commonHeaders },
-      body: sentWithBody.includes(method) ? JSON.stringify(body) : undefined,
-    })
-    const result = await readResult(answer)
-    if (result.status === 'success') return result.data
-    throw new Error(`${method} ${address.split('?')[0]} was refused: ${answer.status}`)
-  }
-  try {
-    return await inTime(ask())
-  } catch (error) {
-    notify(error)
-    throw (error as Error).message
-  }
-}
+export const fetchWrapper = (...request: Request) => inTime(ask(...request)).catch(report)
+
+/** The same, however late the answer comes. */
+export const awaitWrapper = (...request: Request) => ask(...request).catch(report)

@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { FlatList } from 'react-native'
 import type { HostPlatform } from '@/core/host/types'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { wait } from '@/core/utils/timing'
 import { setupEvents } from '@/framework/click-stream/postedEvents'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { Queries } from '@tests/setup/queries'
@@ -116,6 +117,23 @@ test.each([
   Object.assign(answers, { cart, stamp })
   await choose(0)
   screen.getByText('Change gift')
+})
+
+test('a gift that the cart takes late is read with it', async () => {
+  getPlatformValues().setValue({ env: 'QA', customerKey: 'c-1' })
+  await open()
+  answers.carts = { statusMessage: 'success', data: { products: [] } }
+  const send = global.fetch
+  global.fetch = async (...request) => {
+    if (String(request[0]).endsWith('/cart')) await wait(40_000)
+    return send(...request)
+  }
+  await choose(0)
+  await pass(35_000)
+  screen.getByRole('alert')
+  const reads = requests('carts').length
+  await pass(10_000)
+  expect(requests('carts')).toHaveLength(reads + 1)
 })
 
 test('two quick taps bring one gift', async () => {

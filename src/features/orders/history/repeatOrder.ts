@@ -71,7 +71,8 @@ async function bringBack(customerKey: CustomerKey, held: Quantities, items: Hist
   await hold(customerKey, Object.fromEntries(surplus.map(([id]) => [id, held[id] ?? 0])))
 
   const left = await readPatiently(customerKey)
-  if (!left || !isEmpty(left)) return left !== undefined
+  if (!left) return false
+  if (!isEmpty(left)) return true
   return (await hold(customerKey, held)) || (await hold(customerKey, held))
 }
 

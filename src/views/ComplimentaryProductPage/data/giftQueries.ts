@@ -1,5 +1,5 @@
 import { getCheckoutV3Status } from '@/core/config/RemoteConfig'
-import { fetchWrapper, retryUnlessLate } from '@/core/requests/fetchWrapper'
+import { awaitWrapper, fetchWrapper, retryUnlessLate } from '@/core/requests/fetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { Headers } from '@/core/requests/send'
 import type { Confirmation, Selection } from './records'
@@ -16,7 +16,7 @@ export const giveawayProductCollectionQuery = (baseUrl: string, headers: Headers
 
 export function addGiveawayProductToCartQuery({ baseUrl, headers, payload }: GiveawayRequest) {
   const version = getCheckoutV3Status().isCheckoutV3Enable ? 'v3' : 'v2'
-  return fetchWrapper(`${baseUrl}checkout/${version}/cart`, headers, 'PUT', payload)
+  return awaitWrapper(`${baseUrl}checkout/${version}/cart`, headers, 'PUT', payload)
 }
 
 export const onGiveawayProductAddedToCartQuery = ({
