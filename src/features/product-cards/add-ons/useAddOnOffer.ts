@@ -25,7 +25,7 @@ export function useAddOnOffer(row: string) {
     // The customer may have gone on to another category of the page.
     if (register.isDropped(row) || listingSourceInfo(listed) !== listingSourceInfo()) return false
     addOnEvents.sheetOpened(product, eventProps)
-    addonRef.current?.showAddOns(product, answer.data?.associationData)
+    addonRef.current?.showAddOns(product, answer?.data?.associationData)
     return false
   }
 
@@ -53,7 +53,7 @@ export function useListingAddOns(variantId: string) {
       try {
         const answer = await getAddOns(variantId)
         if (!register.isLatestAdd(variantId)) return false
-        return await register.open(variantId, variantId, productsOf(answer.data?.associationData))
+        return await register.open(variantId, variantId, productsOf(answer?.data?.associationData))
       } catch (error) {
         notify({ name: 'fetch addon error', message: error })
         return false

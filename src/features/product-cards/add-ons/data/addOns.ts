@@ -1,15 +1,16 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { newFetchWrapper } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { fetchAccepted } from '@/core/requests/requestResult'
+import { withoutNulls } from '@/core/utils/parsing'
 import type { VariantAssociation, AssociatedVariantGroup } from '@/shop/product/records'
 
 type AddOnsAnswer = { data?: { associationData?: VariantAssociation[] } }
 
-export function getAddOns(variantId: string): Promise<AddOnsAnswer> {
+export async function getAddOns(variantId: string): Promise<AddOnsAnswer | undefined> {
   const { hubId, kmlId } = getPlatformValues().getAllValues()
   const query = objectToQueryString({ hub_id: hubId, kml_id: kmlId, product_id: variantId })
   const path = `/api/v2/variant/association?${query}`
-  return fetchAccepted({ service: 'DiscoveryBFF', path })
+  return withoutNulls(await newFetchWrapper({ service: 'DiscoveryBFF', path }))
 }
 
 export const WidgetType = {
