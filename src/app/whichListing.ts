@@ -1,5 +1,6 @@
 import { countsAsOn, RemoteConfig } from '@/core/config/RemoteConfig'
-import { readExperiment } from '@/features/section-list/data/experiment'
+import type { VLPExperiment } from '@/features/section-list/data/experiment'
+import { readExperiment } from '@/shop/journeys/journeyExperiments'
 import { Journey, ListingType } from '@/shop/journeys/journeys'
 
 const { va_discovery_enabled, is_vlp_v2_enabled, is_vlp_collection_grouping_enabled } = RemoteConfig.keys
@@ -16,7 +17,7 @@ export function opensVariantListing(
   valueOf: (key: string) => unknown = RemoteConfig.getValueInSync,
 ) {
   const isOn = (key: string) => countsAsOn(key, valueOf(key))
-  const { variant, config } = readExperiment(journey)
+  const { variant, config } = readExperiment<VLPExperiment>(journey)
   const isAllowed =
     variants.includes(variant) && isOn(journey === Journey.RTC ? va_discovery_enabled : is_vlp_v2_enabled)
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { useOnOtherCustomer } from '@/core/launch/customer'
 import type { Params } from '@/core/host/types'
 import { withoutNulls } from '@/core/utils/parsing'
 import { AddonProvider } from '@/features/product-cards/add-ons/AddonProvider'
@@ -7,10 +6,11 @@ import { PageTypeProvider } from '@/features/product-cards/pageType'
 import { PageName } from '@/shop/cart/couponNudges'
 import { CartToast } from '@/shop/cart-bar/CartToast'
 import { readCategoryId } from '@/shop/categories/categoryTree'
+import { readExperiment } from '@/shop/journeys/journeyExperiments'
 import { Journey, ListingType } from '@/shop/journeys/journeys'
 import { useListingRegistration } from '@/shop/listing/useListingRegistration'
 import { OrvantaProvider } from '@/shop/membership/OrvantaProvider'
-import { readExperiment } from './data/experiment'
+import type { VLPExperiment } from './data/experiment'
 import { type Listing, ListingContext } from './state/ListingContext'
 import { usePageEvents } from './state/usePageEvents'
 import { useSwitches } from './state/useSwitches'
@@ -49,14 +49,12 @@ export function VLP({ route }: { route: { params?: VLPParams } }) {
     categoryId,
     categoryName: sectionTitle,
     productId,
-    experiment: readExperiment(journey).config,
-    isRNPDPEnabled: readExperiment(listedJourney).config.isRNPDPEnabled,
+    experiment: readExperiment<VLPExperiment>(journey).config,
+    isRNPDPEnabled: readExperiment<VLPExperiment>(listedJourney).config.isRNPDPEnabled,
     sizeName: selection.size?.name,
   }
   useListingRegistration(isCollection ? 'collectionlistingpage' : 'listingpage', categoryId)
   usePageEvents(listing, page, selection, params)
-  // Another customer may see other prices, and has bought other things before.
-  useOnOtherCustomer(data.refresh)
 
   if (!page) return isLoading ? <Shimmer navigationJourney={journey} /> : <EmptyData onPress={data.reload} />
   return (

@@ -1,4 +1,4 @@
-import { ExperimentName, readEntry } from '@/core/config/experiments'
+import { ABManager, ExperimentName, readEntry } from '@/core/config/experiments'
 import type { ABEntry } from '@/core/launch/LaunchProperties'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
 import { Journey } from './journeys'
@@ -25,6 +25,13 @@ export function useExperimentConfig(
 
 export const getActiveExperiment = (journey: string = Journey.NULL) =>
   Object.hasOwn(JOURNEY_EXPERIMENT_MAP, journey) ? JOURNEY_EXPERIMENT_MAP[journey] : undefined
+
+/** The customer's experiment on a journey: which variant, and what it changes. */
+export function readExperiment<Config>(journey?: string) {
+  const name = getActiveExperiment(journey || undefined)
+  const { variant, config } = (name && ABManager.getABConfig(name)) ?? {}
+  return { variant, config: (config ?? {}) as Partial<Config> }
+}
 
 const getActiveEntry = (map: ExperimentConfigMap, journey?: string) => {
   const name = getActiveExperiment(journey)

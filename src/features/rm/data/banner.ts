@@ -1,6 +1,5 @@
 import { isColor } from '@/components/tokens/isColor'
 import { listOf } from '@/core/utils/parsing'
-import { Journey } from '@/shop/journeys/journeys'
 import type { BannerWidget } from '@/shop/mastheads/records'
 import { aspectRatioMap } from '@/shop/vocabulary'
 
@@ -15,7 +14,7 @@ export type Banner = {
   backgroundColor?: string
 }
 
-type ConfiguredBanner = {
+export type ConfiguredBanner = {
   isRCBannerEnabled?: boolean
   backgroundImage?: string
   widgetItems?: { image?: string }[]
@@ -23,15 +22,12 @@ type ConfiguredBanner = {
   backgroundColor?: string
 }
 
-type TestConfig = { rtc_banner_data?: ConfiguredBanner; rmlp_banner_data?: ConfiguredBanner }
-
 const ratioOf = (type?: string) =>
   (aspectRatioMap as Record<string, number | undefined>)[type ?? ''] ?? aspectRatioMap.thin1
 
 const given = (addresses: (string | undefined)[]) => addresses.filter((address) => address !== undefined)
 
-function configuredBanner(testConfig: TestConfig = {}, journey?: string): Banner | undefined {
-  const banner = journey === Journey.RTC ? testConfig.rtc_banner_data : testConfig.rmlp_banner_data
+function readConfigured(banner?: ConfiguredBanner): Banner | undefined {
   const images = given(listOf(banner?.widgetItems).map(({ image }) => image))
   if (!banner?.isRCBannerEnabled || (!banner.backgroundImage && images.length === 0)) return
   return {
@@ -43,13 +39,7 @@ function configuredBanner(testConfig: TestConfig = {}, journey?: string): Banner
 }
 
 /** The answer's own banners, or else those of remote configuration. */
-export function bannerOf(
-  widget: BannerWidget | undefined,
-  testConfig?: TestConfig,
-  journey?: string,
-): Banner | undefined {
+export function bannerOf(widget?: BannerWidget, configured?: ConfiguredBanner): Banner | undefined {
   const images = given(listOf(widget?.widgetMappings).map(({ appImage }) => appImage))
-  return images.length > 0
-    ? { images, aspectRatio: ratioOf(widget?.layoutName) }
-    : configuredBanner(testConfig, journey)
+  return images.length > 0 ? { images, aspectRatio: ratioOf(widget?.layoutName) } : readConfigured(configured)
 }

@@ -1,10 +1,12 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { startHost } from '@tests/setup/host'
-import { readPage } from './page'
+import { type PageRequest, readPage } from './page'
 import type { LayoutData, RMListingResponse } from './records'
+import { readSettings } from './settings'
 
 const request = { categoryId: 20, journey: 'rm', filterQuery: '' }
-const read = (data: RMListingResponse['data'] = {}) => readPage({ data }, request)
+const read = (data: RMListingResponse['data'] = {}, wanted: PageRequest = request) =>
+  readPage({ data }, wanted, readSettings(wanted.journey))
 const withLayout = (data: LayoutData) => read({ layout: { data } })
 
 const experiment = (variant: string, config: object = {}) =>
@@ -67,12 +69,10 @@ test("the answer's banners win over the configured ones, which have to be switch
 
 test('a product carries what its events tell of it', () => {
   const rmDetails = { merchandiseName: 'Tikka', deliveryType: 'EXPRESS', cookingTimeText: '10 mins' }
-  const { entries, journey } = readPage(
+  const { entries, journey } = read(
     {
-      data: {
-        products: { data: [{ type: 'variant' }, { type: 'rtc', rmDetails }] },
-        quickFilters: [{ name: 'Kebabs', url: 'category:7' }],
-      },
+      products: { data: [{ type: 'variant' }, { type: 'rtc', rmDetails }] },
+      quickFilters: [{ name: 'Kebabs', url: 'category:7' }],
     },
     { ...request, filterQuery: 'category:7' },
   )
@@ -96,7 +96,7 @@ test('widgets are those of the sub-category on show', () => {
   ]
   experiment('test1', { isBCBPV2Enabled: true, BCBPABConfigV2: { 20: widget('top'), 31: widget('inner') } })
   const data = { products: { data: [{ type: 'rm' }] } }
-  const firstOf = (filterQuery: string) => readPage({ data }, { ...request, filterQuery }).entries[0]
+  const firstOf = (filterQuery: string) => read(data, { ...request, filterQuery }).entries[0]
   expect(firstOf('')).toMatchObject({ deepLink: 'top' })
   expect(firstOf('category:31,32')).toMatchObject({ deepLink: 'inner' })
   expect(firstOf('category:9')).toMatchObject({ kind: 'product' })
@@ -106,7 +106,7 @@ test('a slip in the configured widgets leaves the products alone', () => {
   const data = { products: { data: [{ type: 'rm' }] } }
   experiment('test1', { isBCBPV2Enabled: true, BCBPABConfigV2: { 20: {} } })
   expect(read(data).entries).toHaveLength(1)
-  const cards = [{ id: 1, mediaType: 'image', mediaUrl: 'poster', deepLinkUrl: 'link' }, null]
-  experiment('test1', { GroupCardABConfig: { position: 1, widgetEnabled: true, background: null, cards } })
+  const cards = [{ id: 1, mediaType: 'image', mediaUrl: 'poster', deepLinkUrl: 'link' }]
+  experiment('test1', { GroupCardABConfig: { position: 1, widgetEnabled: true, cards } })
   expect(read(data).entries.map(({ kind }) => kind)).toEqual(['product', 'group'])
 })

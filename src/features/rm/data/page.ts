@@ -1,24 +1,17 @@
-import { countsAsOn, RemoteConfig, toRecord, type ValueOf } from '@/core/config/RemoteConfig'
 import { notify } from '@/core/reporting/notify'
 import { listOf } from '@/core/utils/parsing'
 import { getAnalyticsJourney, Journey } from '@/shop/journeys/journeys'
 import { footerConfig } from '@/shop/listing/footer'
-import { type FullBleedMastHeadData, validateMastheadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import {
+  type FullBleedMastHeadData,
+  readMasthead,
+  validateMastheadData,
+} from '@/shop/mastheads/full-bleed/mastheadData'
 import { bannerOf } from './banner'
 import { arrangeEntries, type ProductEntry } from './entries'
-import { readExperiment } from './experiment'
 import { arrangeChips, subCategoryOf } from './quickFilters'
-import type { LayoutData, QuickFilter, RMItem, RMListingResponse } from './records'
-
-const { keys, isOn } = RemoteConfig
-
-/** What the page waits for beside the answer. */
-export const deliveredKeys = [
-  keys.test_config,
-  keys.slp_search_enabled,
-  keys.is_group_card_enabled,
-  keys.is_slp_filter_enabled,
-]
+import type { readSettings } from './settings'
+import type { QuickFilter, RMItem, RMListingResponse } from './records'
 
 export type PageRequest = {
   categoryId: number
@@ -28,11 +21,12 @@ export type PageRequest = {
   chips?: QuickFilter[]
 }
 
+type Settings = ReturnType<typeof readSettings>
+
 /** All that the page shows of one answer. */
 export type RMPageData = ReturnType<typeof readPage>
 
 const listedTypes: (string | undefined)[] = [Journey.RM, Journey.RTC]
-const fullBleedVariants: (string | undefined)[] = ['test1', 'test2', 'test3']
 const defaultPlaceholders = ['Rohu', 'Boneless', 'Curry Cut']
 
 /** What the events about a product tell of it. */
@@ -56,34 +50,18 @@ function contextOf({ type, rmDetails = {} }: RMItem, filterName: string | undefi
   })
 }
 
-const toMasthead = (layout: LayoutData): FullBleedMastHeadData => ({
-  type: layout.mastHeadAssetType,
-  foregroundImage: layout.mastHeadImage,
-  foregroundAssetURL: layout.mastHeadURL,
-  backgroundImage: layout.mastHeadSecondaryImage,
-  mastHeadThumbnail: layout.mastHeadThumbnail,
-  condensedText: layout.condensedText,
-  condensedThumbnail: layout.condensedThumbnail,
-})
-
 /** How often the masthead's medium plays, and whether the masthead makes way for the list after that. */
-function playsOf({ type }: FullBleedMastHeadData) {
-  const { videoRepeatCount, lottieAnimationRepeatCount, isAutoScrollEnabled } =
-    RemoteConfig.getRecord(keys.slp_video_masthead_config) ?? {}
-  const count = type === 'video' ? videoRepeatCount : lottieAnimationRepeatCount
-  return { plays: Number(count) || 1, isCondensing: type !== 'image' && isAutoScrollEnabled === true }
+function playsOf({ type }: FullBleedMastHeadData, plays: Settings['plays']) {
+  const count = type === 'video' ? plays.videoRepeatCount : plays.lottieAnimationRepeatCount
+  return { plays: Number(count) || 1, isCondensing: type !== 'image' && plays.isAutoScrollEnabled === true }
 }
-
-const allowsFullBleed = (variant?: string) =>
-  isOn(keys.is_slp_full_bleed_masthead_enabled) && fullBleedVariants.includes(variant)
 
 function readEntries(
   items: RMItem[],
-  { categoryId, journey, filterQuery }: PageRequest,
+  { categoryId, filterQuery }: PageRequest,
   chips: QuickFilter[],
-  isGroupEnabled: boolean,
+  { widgets, groupCard }: Settings,
 ) {
-  const { config } = readExperiment(journey)
   const shown = subCategoryOf(filterQuery) ?? categoryId
   const filterName = chips.find(({ url }) => url === filterQuery)?.name
   const products = items.map((item): ProductEntry => ({
@@ -92,11 +70,7 @@ function readEntries(
     context: contextOf(item, filterName),
   }))
   try {
-    return arrangeEntries(
-      products,
-      (config.isBCBPV2Enabled === true && config.BCBPABConfigV2?.[shown]) || [],
-      isGroupEnabled ? config.GroupCardABConfig : undefined,
-    )
+    return arrangeEntries(products, widgets?.[shown] ?? [], groupCard)
   } catch (error) {
     // A slip in the experiment's configuration costs its own cards, not the products.
     notify(error)
@@ -111,38 +85,34 @@ function readEntries(
 export function readPage(
   { data = {} }: RMListingResponse,
   request: PageRequest,
+  settings: Settings,
   before?: { chips: QuickFilter[]; isFullBleed: boolean },
-  valueOf: ValueOf = RemoteConfig.getValueInSync,
 ) {
-  const { journey, filterQuery } = request
   const { products, layout, rmlpFooterData } = data
   const words = listOf(data.searchPlaceholders)
   const chips = before?.chips.length
     ? before.chips
-    : arrangeChips(listOf(data.quickFilters), filterQuery, request.chips)
+    : arrangeChips(listOf(data.quickFilters), request.filterQuery, request.chips)
   const items = (products?.data ?? []).filter(({ type }) => listedTypes.includes(type))
-  const masthead = toMasthead(layout?.data ?? {})
-  const isFullBleed = before?.isFullBleed ?? allowsFullBleed(readExperiment(journey).variant)
-
-  const testConfig = toRecord(valueOf(keys.test_config))
-  const isDelivered = (key: string) => countsAsOn(key, valueOf(key))
+  const masthead = readMasthead(layout?.data)
+  const isFullBleed = before?.isFullBleed ?? settings.isFullBleedEnabled
 
   return {
-    entries: readEntries(items, request, chips, isDelivered(keys.is_group_card_enabled)),
+    entries: readEntries(items, request, chips, settings),
     /** The journey that the products belong to. */
     journey: items[0]?.type,
     chips,
     isFullBleed,
     masthead:
-      isFullBleed && validateMastheadData(masthead) ? { media: masthead, ...playsOf(masthead) } : undefined,
-    banner: bannerOf(layout?.data?.widgets?.[0], testConfig, journey),
-    footer: footerConfig(rmlpFooterData, testConfig?.rmlp_footer_data),
+      isFullBleed && validateMastheadData(masthead)
+        ? { media: masthead, ...playsOf(masthead, settings.plays) }
+        : undefined,
+    banner: bannerOf(layout?.data?.widgets?.[0], settings.banner),
+    footer: footerConfig(rmlpFooterData, settings.footer),
     searchPlaceholders: (words.length > 0 ? words : defaultPlaceholders).map((word) => `'${word}'`),
-    isSearchEnabled: isDelivered(keys.slp_search_enabled),
-    isFilterEnabled: isDelivered(keys.is_slp_filter_enabled) && chips.length > 0,
-    isDynamicPricingEnabled:
-      isOn(keys.is_dynamic_pricing_enabled) &&
-      Boolean(readExperiment(journey).config.isDynamicPricingEnabled),
+    isSearchEnabled: settings.isSearchEnabled,
+    isFilterEnabled: settings.isFilterEnabled && chips.length > 0,
+    isDynamicPricingEnabled: settings.isDynamicPricingEnabled,
     /** Whether the customer has bought on this journey before, where the service tells. */
     isRepeatCustomer: layout?.experienceType === 'OLD',
   }

@@ -1,5 +1,6 @@
 import type { FooterData } from '@/shop/listing/footer'
-import type { BannerWidget } from '@/shop/mastheads/records'
+import type { MastheadLayout } from '@/shop/mastheads/full-bleed/mastheadData'
+import type { BannerData } from '@/shop/mastheads/records'
 import type { RMDetails } from '@/shop/product/records'
 
 /** What the discovery service answers about a category of raw materials. Any field may be missing. */
@@ -13,16 +14,7 @@ export type RMListingResponse = {
   }
 }
 
-export type LayoutData = {
-  widgets?: BannerWidget[]
-  mastHeadImage?: string
-  mastHeadSecondaryImage?: string
-  mastHeadAssetType?: 'image' | 'lottie' | 'video'
-  mastHeadURL?: string
-  mastHeadThumbnail?: string
-  condensedText?: string
-  condensedThumbnail?: string
-}
+export type LayoutData = BannerData & MastheadLayout
 
 export type RMItem = {
   /** "rm", or "rtc" for what is ready to cook. */

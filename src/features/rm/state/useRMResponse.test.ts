@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { pretendHost } from '@tests/setup/host'
+import { Queries } from '@tests/setup/queries'
+import { later } from '@tests/setup/time'
 import { LOAD_PATIENCE } from '@/core/utils/timing'
 import { useRMResponse } from './useRMResponse'
 
@@ -23,13 +25,14 @@ beforeEach(() => {
         waiting.push({
           url,
           answer: (given) =>
-            act(async () => (given instanceof Error ? reject(given) : resolve(Response.json(given)))),
+            later(() => (given instanceof Error ? reject(given) : resolve(Response.json(given)))),
         })
       }),
   ) as never
 })
 
-const open = () => renderHook(() => useRMResponse({ categoryId: 42, filterQuery: '' })).result
+const open = () =>
+  renderHook(() => useRMResponse({ categoryId: 42, filterQuery: '' }), { wrapper: Queries }).result
 
 const shown = ({ current: { page } }: ReturnType<typeof open>) =>
   page && [
@@ -40,7 +43,7 @@ const shown = ({ current: { page } }: ReturnType<typeof open>) =>
 test('a quick filter travels in the query, and comes first among the chips', async () => {
   const result = open()
   await answer(0, listing('rohu'))
-  act(() => result.current.setFilterQuery('category:b', false))
+  await later(() => result.current.setFilterQuery('category:b', false))
   expect(result.current).toMatchObject({ isFilterLoading: true, isPageLoading: false })
   await answer(1, listing('katla'))
 
@@ -56,7 +59,7 @@ test('a quick filter travels in the query, and comes first among the chips', asy
 test('an answer that names no quick filters leaves those on show, to switch off again', async () => {
   const result = open()
   await answer(0, listing('rohu'))
-  act(() => result.current.setFilterQuery('category:b', false))
+  await later(() => result.current.setFilterQuery('category:b', false))
   await answer(1, listing('katla', []))
   expect(shown(result)).toEqual(['katla', 'a', 'b'])
 })
@@ -72,7 +75,7 @@ test('switches that the host delivers late count', async () => {
 test('a refresh renews the products and leaves the chips alone', async () => {
   const result = open()
   await answer(0, listing('rohu'))
-  act(() => result.current.refresh())
+  await later(() => result.current.refresh())
   expect(result.current).toMatchObject({ isFilterLoading: false, isRefreshing: true })
   await answer(1, listing('katla', ['c']))
   expect(shown(result)).toEqual(['katla', 'a', 'b'])
@@ -83,7 +86,7 @@ test('a failure shows until a try that loads everything has succeeded', async ()
   const result = open()
   expect(result.current.isPageLoading).toBe(true)
   await answer(0, new Error('offline'))
-  act(() => result.current.refresh())
+  await later(() => result.current.refresh())
   expect(result.current).toMatchObject({ page: undefined, isPageLoading: false, isRefreshing: true })
   await answer(1, listing('rohu'))
   expect(shown(result)).toEqual(['rohu', 'a', 'b'])
@@ -92,9 +95,9 @@ test('a failure shows until a try that loads everything has succeeded', async ()
 test('a late answer to an earlier wish is dropped', async () => {
   const result = open()
   await answer(0, listing('rohu'))
-  act(() => result.current.setFilterQuery('category:a', true))
+  await later(() => result.current.setFilterQuery('category:a', true))
   expect(result.current.isPageLoading).toBe(true)
-  act(() => result.current.setFilterQuery('', false))
+  await later(() => result.current.setFilterQuery('', false))
   await answer(2, listing('katla'))
   await answer(1, listing('late'))
   expect(shown(result)).toEqual(['katla', 'a', 'b'])
@@ -103,7 +106,7 @@ test('a late answer to an earlier wish is dropped', async () => {
 test('a refresh brings the chips that the first answer lacked', async () => {
   const result = open()
   await answer(0, {})
-  act(() => result.current.refresh())
+  await later(() => result.current.refresh())
   await answer(1, listing('rohu'))
   expect(shown(result)).toEqual(['rohu', 'a', 'b'])
 })
@@ -111,7 +114,7 @@ test('a refresh brings the chips that the first answer lacked', async () => {
 test('a service that never answers counts as failed after a while', async () => {
   jest.useFakeTimers()
   const result = open()
-  await act(() => jest.advanceTimersByTimeAsync(LOAD_PATIENCE))
+  await act(() => jest.advanceTimersByTimeAsync(LOAD_PATIENCE + 10))
   expect(result.current).toMatchObject({ page: undefined, isPageLoading: false })
   jest.useRealTimers()
 })

@@ -1,6 +1,3 @@
-import { ABManager } from '@/core/config/experiments'
-import { getActiveExperiment } from '@/shop/journeys/journeyExperiments'
-
 export type SectionSettings = {
   id?: string
   configurable?: {
@@ -38,10 +35,4 @@ export type VLPExperiment = {
   PrevBoughtLayoutThreshold?: number
   sections?: SectionSettings[]
   isRNPDPEnabled?: boolean
-}
-
-export function readExperiment(journey?: string) {
-  const name = getActiveExperiment(journey || undefined)
-  const { variant, config } = (name && ABManager.getABConfig(name)) ?? {}
-  return { variant, config: (config ?? {}) as VLPExperiment }
 }

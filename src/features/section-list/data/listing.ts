@@ -1,7 +1,8 @@
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { listOf, saysAnything } from '@/core/utils/parsing'
-import { readExperiment } from './experiment'
+import { readExperiment } from '@/shop/journeys/journeyExperiments'
+import type { VLPExperiment } from './experiment'
 import type { VLPPageData } from './records'
 import { filterQuery, type Selection } from './selection'
 import { transformData, transformToVLPData } from './transforms'
@@ -30,7 +31,7 @@ export async function fetchListing(
     options: {
       spGrossPriceEnabled:
         RemoteConfig.isOn(RemoteConfig.keys.is_dynamic_pricing_enabled) &&
-        Boolean(readExperiment(journey).config.isDynamicPricingEnabled),
+        Boolean(readExperiment<VLPExperiment>(journey).config.isDynamicPricingEnabled),
     },
     body: {
       catId: categoryId,

@@ -1,6 +1,6 @@
 import type { Journey } from '@/shop/journeys/journeys'
 import type { FooterData } from '@/shop/listing/footer'
-import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import type { FullBleedMastHeadData, MastheadLayout } from '@/shop/mastheads/full-bleed/mastheadData'
 import type { BannerData } from '@/shop/mastheads/records'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { Amount, ListingVariant, RMDetails } from '@/shop/product/records'
@@ -113,7 +113,7 @@ export type PlainListing = Shared & {
 export type GroupedCollection = Shared & {
   widgets?: GroupedCollectionItem[]
   headers?: ColumnHeaders
-  layout?: { data?: LayoutData }
+  layout?: { data?: BannerData & MastheadLayout }
 }
 
 export type GroupedCollectionItem = {
@@ -124,13 +124,6 @@ export type GroupedCollectionItem = {
   version?: string
   variants?: VLPVariant[]
   rmDetails?: Omit<RMDetails, 'variations'> & { variations?: unknown[]; variants?: VLPVariant[] }
-}
-
-export type LayoutData = BannerData & {
-  mastHeadImage?: string
-  mastHeadSecondaryImage?: string
-  mastHeadAssetType?: FullBleedMastHeadData['type']
-  mastHeadURL?: string
 }
 
 /** All that the page shows, in the same form for all kinds of answers. */

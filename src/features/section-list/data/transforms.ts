@@ -1,13 +1,12 @@
 import { listOf } from '@/core/utils/parsing'
 import { isVlpGcNonFns, Journey } from '@/shop/journeys/journeys'
-import type { FullBleedMastHeadData } from '@/shop/mastheads/full-bleed/mastheadData'
+import { type FullBleedMastHeadData, readMasthead } from '@/shop/mastheads/full-bleed/mastheadData'
 import { aliasText } from '@/shop/product/aliasText'
 import { isSoldOut } from '@/shop/product/stock'
 import type {
   ColumnHeaders,
   GroupedCollection,
   GroupedCollectionItem,
-  LayoutData,
   MastheadCarouselItem,
   PlainListing,
   QuickFilterOption,
@@ -90,16 +89,9 @@ export function transformToVLPData(data: GroupedCollection, selected?: QuickFilt
     filters: isDishes ? undefined : toSizes(filters),
     quickFilters: arrangeQuickFilters(quickFilters, selected),
     banners: layout?.data,
-    fullBleedMastHead: toMasthead(layout?.data),
+    fullBleedMastHead: readMasthead(layout?.data),
   }
 }
-
-const toMasthead = (layout: LayoutData = {}): FullBleedMastHeadData => ({
-  type: layout.mastHeadAssetType,
-  foregroundImage: layout.mastHeadImage,
-  foregroundAssetURL: layout.mastHeadURL,
-  backgroundImage: layout.mastHeadSecondaryImage,
-})
 
 const variantsOf = ({ type, variants, rmDetails }: GroupedCollectionItem, nested: string) =>
   listOf(type === nested ? rmDetails?.variants : variants)

@@ -1,5 +1,7 @@
-import { act, renderHook } from '@testing-library/react-native'
+import { renderHook } from '@testing-library/react-native'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { later } from '@tests/setup/time'
+import { Queries } from '@tests/setup/queries'
 import { useVLPData } from './useVLPData'
 
 let waiting: { path: string; answer: (given: object | Error) => Promise<void> }[]
@@ -18,14 +20,16 @@ beforeEach(() => {
         waiting.push({
           path: url.slice(url.indexOf('/api')),
           answer: (given) =>
-            act(async () => (given instanceof Error ? reject(given) : resolve(Response.json(given)))),
+            later(() => (given instanceof Error ? reject(given) : resolve(Response.json(given)))),
         })
       }),
   ) as never
 })
 
 const open = () =>
-  renderHook(() => useVLPData({ categoryId: 20, productId: '2011', isCollection: false })).result
+  renderHook(() => useVLPData({ categoryId: 20, productId: '2011', isCollection: false }), {
+    wrapper: Queries,
+  }).result
 
 const small = { identifier: 'small', name: 'Small', url: 'size:small' }
 const all = { identifier: 'ALL', url: 'size:all' }
@@ -33,14 +37,18 @@ const boneless = { name: 'Boneless', url: 'cut:boneless' }
 
 test('a size and a quick filter exclude each other, and "all" lifts the size alone', async () => {
   const result = open()
-  const pick = (change: Parameters<typeof result.current.setFilters>[0]) =>
-    act(() => result.current.setFilters(change))
-  pick({ type: 'filter', filter: small })
-  pick({ type: 'filter', filter: all })
-  pick({ type: 'quickFilter', filter: boneless })
-  pick({ type: 'filter', filter: all })
-  pick({ type: 'filter', filter: small })
-  pick({ type: 'quickFilter' })
+  const changes: Parameters<typeof result.current.setFilters>[0][] = [
+    { type: 'filter', filter: small },
+    { type: 'filter', filter: all },
+    { type: 'quickFilter', filter: boneless },
+    { type: 'filter', filter: all },
+    { type: 'filter', filter: small },
+    { type: 'quickFilter' },
+  ]
+  for (const change of changes) {
+    await answer(waiting.length - 1, listing('some'))
+    await later(() => result.current.setFilters(change))
+  }
 
   const filters = ['', 'size:small', '', 'cut:boneless', 'cut:boneless', 'size:small', 'size:small']
   expect(waiting.map(({ path }) => path)).toEqual(
@@ -52,16 +60,16 @@ test('an answer to a filter that names none leaves those on show, to choose anot
   const result = open()
   const filters = [{ name: 'SIZE', childFilters: [small, all] }]
   await answer(0, { data: { ...listing('everything').data, filters, quickFilters: [boneless] } })
-  act(() => result.current.setFilters({ type: 'quickFilter', filter: boneless }))
+  await later(() => result.current.setFilters({ type: 'quickFilter', filter: boneless }))
   await answer(1, listing('boneless'))
   expect(result.current.page).toMatchObject({ filters, quickFilters: [{ ...boneless, isSelected: true }] })
-  act(() => result.current.setFilters({ type: 'filter', filter: small }))
+  await later(() => result.current.setFilters({ type: 'filter', filter: small }))
   await answer(2, new Error('offline'))
-  act(() => result.current.reload())
+  await later(() => result.current.reload())
   await answer(3, listing('small'))
   expect(result.current.page?.filters).toEqual(filters)
   expect(result.current.page?.quickFilters).toEqual([boneless])
-  act(() => result.current.setFilters({ type: 'filter', filter: all }))
+  await later(() => result.current.setFilters({ type: 'filter', filter: all }))
   await answer(4, listing('everything'))
   expect(result.current.page).toMatchObject({ filters: [], quickFilters: [] })
 })
@@ -69,23 +77,23 @@ test('an answer to a filter that names none leaves those on show, to choose anot
 test('products always belong to the filter on show, however late the others come', async () => {
   const result = open()
   await answer(0, listing('everything'))
-  act(() => result.current.setFilters({ type: 'filter', filter: small }))
+  await later(() => result.current.setFilters({ type: 'filter', filter: small }))
   expect(result.current).toMatchObject({ page: undefined, isLoading: true })
-  act(() => result.current.setFilters({ type: 'filter', filter: all }))
+  await later(() => result.current.setFilters({ type: 'filter', filter: all }))
   await answer(2, listing('everything again'))
   await answer(1, listing('small ones'))
   expect(result.current.page?.pageTitle).toBe('everything again')
 })
 
-test('a silent refresh leaves a good page in place, also when it fails', async () => {
+test('the page on show stays until that of another customer has come', async () => {
   const result = open()
   await answer(0, listing('first'))
-  act(() => result.current.refresh())
+  await later(() => {
+    getPlatformValues().setValue({ env: 'QA', customerKey: 'customer-2' })
+    getPlatformValues().tellCustomer()
+  })
   expect(result.current.page?.pageTitle).toBe('first')
-  await answer(1, new Error('offline'))
-  expect(result.current.page?.pageTitle).toBe('first')
-  act(() => result.current.refresh())
-  await answer(2, listing('second'))
+  await answer(1, listing('second'))
   expect(result.current.page?.pageTitle).toBe('second')
 })
 
@@ -97,7 +105,7 @@ test.each([
   const result = open()
   await answer(0, failure)
   expect(result.current).toMatchObject({ page: undefined, isLoading: false })
-  act(() => result.current.reload())
+  await later(() => result.current.reload())
   expect(result.current.isLoading).toBe(true)
   await answer(1, listing('first'))
   expect(result.current.page?.pageTitle).toBe('first')
@@ -106,7 +114,7 @@ test.each([
 test('a page that was empty at first becomes what its first products make it', async () => {
   const result = open()
   await answer(0, { data: {} })
-  act(() => result.current.reload())
+  await later(() => result.current.reload())
   await answer(1, listing('dishes', 'rtc'))
   expect(result.current.kind.isReadyToCook).toBe(true)
 })
@@ -114,7 +122,7 @@ test('a page that was empty at first becomes what its first products make it', a
 test('a page of dishes stays one, whatever a filter leaves of it', async () => {
   const result = open()
   await answer(0, listing('dishes', 'rtc'))
-  act(() => result.current.setFilters({ type: 'quickFilter', filter: boneless }))
+  await later(() => result.current.setFilters({ type: 'quickFilter', filter: boneless }))
   await answer(1, listing('nothing', ''))
   expect(result.current.kind.isReadyToCook).toBe(true)
 })

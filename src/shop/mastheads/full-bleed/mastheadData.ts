@@ -12,6 +12,27 @@ export type FullBleedMastHeadData = {
   condensedThumbnail?: string
 }
 
+/** A masthead's medium as the services write it into a page's layout. */
+export type MastheadLayout = {
+  mastHeadImage?: string
+  mastHeadSecondaryImage?: string
+  mastHeadAssetType?: FullBleedMastHeadData['type']
+  mastHeadURL?: string
+  mastHeadThumbnail?: string
+  condensedText?: string
+  condensedThumbnail?: string
+}
+
+export const readMasthead = (layout: MastheadLayout = {}): FullBleedMastHeadData => ({
+  type: layout.mastHeadAssetType,
+  foregroundImage: layout.mastHeadImage,
+  foregroundAssetURL: layout.mastHeadURL,
+  backgroundImage: layout.mastHeadSecondaryImage,
+  mastHeadThumbnail: layout.mastHeadThumbnail,
+  condensedText: layout.condensedText,
+  condensedThumbnail: layout.condensedThumbnail,
+})
+
 const mediaUrlOf = ({ type, foregroundImage, foregroundAssetURL }: FullBleedMastHeadData) =>
   type === 'image' ? foregroundImage : foregroundAssetURL
 
