@@ -1,17 +1,21 @@
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
+import { isVariantListingOn } from '@/shop/listing/hostSwitches'
 import type { ListingItem } from '@/shop/product/records'
 import { ProductListType } from '@/shop/vocabulary'
-import type { FilterCriterion, ListingResponse } from './records'
+import type { FilterCriterion, ListingResponse, PlpParams } from './records'
 
-export type QueryPairs = [name: string, value: string][]
-
-type ListingRequest = {
+export type ListingRequest = Pick<PlpParams, 'productId' | 'apiParams'> & {
   categoryId: number
   filter: FilterCriterion[]
-  size: number
-  extraPairs: QueryPairs
+}
+
+const PAGE_SIZE = 20
+
+function extraPairs({ productId, apiParams = {} }: ListingRequest) {
+  const ranking = { rankingType: 'PREVIOUSLY_PURCHASED_VARIANT', ...(productId && { productId }) }
+  return [...Object.entries(isVariantListingOn() ? ranking : {}), ...Object.entries(apiParams)]
 }
 
 /** Each kind of row needs a record of its own, and a kind that no card knows shows nothing. */
@@ -20,40 +24,29 @@ const canBeDrawn = ({ type, products, rmDetails }: ListingItem) =>
     ? Boolean(rmDetails)
     : (type === ProductListType.VARIANT || type === ProductListType.GROUP) && Boolean(products?.length)
 
-export async function fetchProduct({
-  categoryId,
-  filter,
-  size,
-  extraPairs,
-}: ListingRequest): Promise<ListingResponse> {
+export async function fetchProduct(request: ListingRequest): Promise<ListingResponse> {
   const pairs = [
     'include=layout',
-    `size=${size}`,
+    `size=${PAGE_SIZE}`,
     'groupEnabled=true',
-    `cat_id=${categoryId}`,
+    `cat_id=${request.categoryId}`,
     'page=0',
     'dataSource=D2',
     'rmEnabled=false',
-    ...extraPairs.map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
+    ...extraPairs(request).map(([name, value]) => `${name}=${encodeURIComponent(value)}`),
   ]
   const { data } = await fetchAccepted({
     service: 'DiscoveryBFF',
     path: `/api/v1/filter?${pairs.join('&')}`,
     method: 'POST',
-    body: { filter },
+    body: { filter: request.filter },
   })
   const rows = data?.products?.data
   if (!Array.isArray(rows)) throw new Error('The service gave no list of products')
   return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }
 }
 
-const innermost = ({ l1CategoryId, l2CategoryId }: CategoryIds) =>
-  l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
-
-export const haveSameProducts = (one: CategoryIds, other: CategoryIds) =>
-  one.l0CategoryId === other.l0CategoryId && innermost(one) === innermost(other)
-
-export function subCategoryCriteria(ids: CategoryIds): FilterCriterion[] {
-  const id = innermost(ids)
+export function subCategoryCriteria({ l1CategoryId, l2CategoryId }: CategoryIds): FilterCriterion[] {
+  const id = l2CategoryId === NO_CATEGORY ? l1CategoryId : l2CategoryId
   return id === NO_CATEGORY ? [] : [{ sub_id: [id], id: Number(CommonConstants.subCatIdentifier) }]
 }

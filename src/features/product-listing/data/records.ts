@@ -4,6 +4,20 @@ import type { FooterData } from '@/shop/listing/footer'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import type { ListingItem } from '@/shop/product/records'
 
+/** What the listing is opened with. Its banners and background go before those of its own category. */
+export type PlpParams = {
+  categoryId?: number | string
+  subCategoryId?: number | string
+  selectedFilters?: unknown
+  bannerData?: BannerData
+  categoryBackground?: CategoryBackground
+  isCompactTileEnabled?: boolean
+  /** Opens the listing of one raw material. */
+  productId?: string
+  /** Further pairs of the request's query. */
+  apiParams?: Record<string, string>
+}
+
 /** The page of products that the discovery service answers with. Any field may be missing. */
 export type ListingResponse = {
   data?: {

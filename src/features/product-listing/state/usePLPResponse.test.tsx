@@ -4,7 +4,7 @@ import { queryClient } from '@/core/requests/queryClient'
 import { store } from '@/core/storage'
 import { wait } from '@/core/utils/timing'
 import { Queries } from '@tests/setup/queries'
-import { pass } from '@tests/setup/time'
+import { later, pass } from '@tests/setup/time'
 import { usePLPResponse } from './usePLPResponse'
 
 const leaf = { id: 1011, subtitle: 'Skinless' }
@@ -53,7 +53,7 @@ beforeEach(() => {
       waiting.push({
         asked: { category: Number(/cat_id=(-?\d+)/.exec(url)![1]), ...JSON.parse(String(body)) },
         answer: (answer) =>
-          act(async () => {
+          later(() => {
             if (answer instanceof Error) reject(answer)
             else resolve(Response.json(Array.isArray(answer) ? listing(answer) : answer))
           }),
@@ -71,7 +71,7 @@ afterEach(async () => {
 type Route = Partial<Parameters<typeof usePLPResponse>[0]>
 
 const start = (route: Route) =>
-  renderHook(() => usePLPResponse({ categoryId: 10, subCategoryId: -1, queryParam: () => [], ...route }), {
+  renderHook(() => usePLPResponse({ categoryId: 10, subCategoryId: -1, ...route }), {
     wrapper: Queries,
   }).result
 
@@ -154,7 +154,7 @@ test('without the categories it asks for the one that the page was opened for', 
   expect(result.current.hasError).toBe(true)
 
   treeAnswer = { status: 'success', data: tree }
-  act(() => result.current.reFetch())
+  await later(() => result.current.reFetch())
   await waitFor(() => expect(waiting).toHaveLength(2))
   expect(asked().at(-1)).toEqual({ category: 10, filter: inside(101) })
   await answerNewest(['a'])
@@ -255,16 +255,16 @@ test.each([
 test('only the answer to the newest choice shows, whichever order the answers come in', async () => {
   const result = await open()
   await answerNewest(['chicken'])
-  await act(async () => result.current.setSelectedCategoryId(20))
+  await later(() => result.current.setSelectedCategoryId(20))
   expect(shown(result)).toEqual([])
-  await act(async () => result.current.setFilters({ 5: { id: 5, sub_id: [1] } }))
+  await later(() => result.current.setFilters({ 5: { id: 5, sub_id: [1] } }))
   const [, category, filtered] = waiting
 
   await filtered!.answer(['filtered egg'])
   await category!.answer(['egg'])
   expect(shown(result)).toEqual(['filtered egg'])
 
-  await act(async () => result.current.setSelectedCategoryId(10))
+  await later(() => result.current.setSelectedCategoryId(10))
   expect(asked().at(-1)).toEqual({ category: 10, filter: [] })
   await answerNewest(new Error('offline'))
   expect(shown(result)).toEqual([])
@@ -274,25 +274,25 @@ test('only the answer to the newest choice shows, whichever order the answers co
 test('filters keep the innermost category, another part of it leaves it', async () => {
   const result = await open({ categoryId: 1011 })
   const filters = { 5: { id: 5, sub_id: [1] } }
-  await act(async () => result.current.setFilters(filters))
+  await later(() => result.current.setFilters(filters))
   expect(asked().at(-1)).toEqual({ category: 10, filter: [...inside(1011), filters[5]] })
-  await act(async () => result.current.setSelectedSubCategoryId(102))
+  await later(() => result.current.setSelectedSubCategoryId(102))
   expect(asked().at(-1)).toEqual({ category: 10, filter: [...inside(102), filters[5]] })
-  await act(async () => result.current.setSelectedCategoryId(10))
+  await later(() => result.current.setSelectedCategoryId(10))
   expect(asked().at(-1)).toEqual({ category: 10, filter: [filters[5]] })
-  await act(async () => result.current.setSelectedCategoryId(10))
+  await later(() => result.current.setSelectedCategoryId(10))
   expect(waiting).toHaveLength(4)
 })
 
 test('a refresh drops the filters with one request, and when it fails the products stay', async () => {
   const result = await open({ selectedFilters: [{ 5: [1] }] })
   await answerNewest(['a'])
-  await act(async () => result.current.reFetchUnfiltered())
+  await later(() => result.current.reFetchUnfiltered())
   expect(asked().slice(1)).toEqual([{ category: 10, filter: [] }])
-  expect(result.current.isRefetching).toBe(true)
+  expect(result.current.isLoading).toBe(true)
   await answerNewest(['a', 'b'])
 
-  await act(async () => result.current.reFetchUnfiltered())
+  await later(() => result.current.reFetchUnfiltered())
   await answerNewest(new Error('offline'))
   expect(shown(result)).toEqual(['a', 'b'])
   expect(result.current).toMatchObject({ hasError: false, isRefetching: false })

@@ -1,38 +1,30 @@
-import { useQueryClient } from '@tanstack/react-query'
+import { hashKey, keepPreviousData, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
-import { notify } from '@/core/reporting/notify'
-import { useLatest } from '@/core/requests/useLatest'
-import { useRenewed } from '@/core/utils/useRenewed'
+import { usePageQuery } from '@/core/requests/usePageQuery'
 import {
   type CategoryIds,
   categoryQuery,
   getCategoryFromId,
   NO_CATEGORY,
+  readCategoryId,
   useCategoryListQuery,
 } from '@/shop/categories/categoryTree'
+import type { ListingItem } from '@/shop/product/records'
 import { convertNativeFiltersToRN } from '../data/filters'
-import { fetchProduct, haveSameProducts, type QueryPairs, subCategoryCriteria } from '../data/listing'
-import {
-  type CategoryRoute,
-  placeInTree,
-  selectedIn,
-  withCategory,
-  withSubCategory,
-} from '../data/placeInTree'
-import type { FilterCriterion, FilterSelection } from '../data/records'
+import { fetchProduct, type ListingRequest, subCategoryCriteria } from '../data/listing'
+import { placeInTree, selectedIn, withCategory, withSubCategory } from '../data/placeInTree'
+import type { FilterCriterion, FilterSelection, PlpParams } from '../data/records'
 import { filterQuery } from './useFilterList'
 
-type Options = CategoryRoute & {
-  selectedFilters?: unknown
-  pageSize?: number
-  /** `isElsewhere` once the customer has left the category that the page was opened for. */
-  queryParam: (isElsewhere: boolean) => QueryPairs
+/** What the customer wants to see. */
+type Wanted = {
+  filters: FilterSelection
+  chosen?: CategoryIds
+  /** Another try for which the tree is asked first. */
+  attempt?: number
 }
 
-/** What the customer wants to see. Each new object loads the first page anew. */
-type Wanted = { filters: FilterSelection; chosen?: CategoryIds; isRefresh?: boolean }
-
-type Request = { wanted: Wanted; ids: CategoryIds }
+const none: ListingItem[] = []
 
 /** How long the products wait to hear from the tree where their category belongs. */
 const TREE_PATIENCE = 4000
@@ -52,70 +44,68 @@ function useIsWaitingFor(isTreeLoading: boolean) {
 }
 
 /** The products of the open category, and the customer's choice of category and filters. */
-export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...route }: Options) {
-  const [wanted, setWanted] = useState<Wanted>(() => ({ filters: convertNativeFiltersToRN(selectedFilters) }))
-  const { filters, chosen } = wanted
+export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
+  const [wanted, setWanted] = useState<Wanted>(() => ({
+    filters: convertNativeFiltersToRN(params.selectedFilters),
+  }))
+  const route = {
+    categoryId: readCategoryId(params.categoryId),
+    subCategoryId: readCategoryId(params.subCategoryId),
+  }
+  const { filters, chosen, attempt } = wanted
   const isPlaced = route.subCategoryId !== NO_CATEGORY
 
-  const queryClient = useQueryClient()
+  const client = useQueryClient()
   const { data: tree, isFetchedAfterMount, isLoading: isTreeLoading } = useCategoryListQuery()
   const isCategoryLoading = !tree && !isFetchedAfterMount
   const opened = placeInTree(tree, route)
   const open = chosen ? { ...opened, ids: chosen } : opened
   const { selectedCategoryId, selectedSubCategoryId } = selectedIn(open)
 
-  const fetchListing = (ids: CategoryIds, criteria: FilterCriterion[]) =>
-    fetchProduct({
-      categoryId: ids.l0CategoryId,
-      filter: [...subCategoryCriteria(ids), ...criteria],
-      size: pageSize,
-      extraPairs: queryParam(chosen !== undefined),
-    }).catch((error) => {
-      notify(error)
-      throw error
-    })
-
+  const requestFor = (criteria: FilterCriterion[]): ListingRequest => ({
+    categoryId: open.ids.l0CategoryId,
+    filter: [...subCategoryCriteria(open.ids), ...criteria],
+    // Other categories know nothing of the one product that the page was opened for.
+    productId: chosen ? undefined : productId,
+    apiParams,
+  })
   /** Where the tree has failed it gets another chance. */
-  const loadMissingTree = () => void queryClient.prefetchQuery({ ...categoryQuery, staleTime: Infinity })
+  const loadMissingTree = () => void client.prefetchQuery({ ...categoryQuery, staleTime: Infinity })
 
   const isWaiting = useIsWaitingFor(isTreeLoading) && !isPlaced && !chosen
-  // A tree that puts the category elsewhere makes it another request.
-  const request = useRenewed<Request | undefined>(
-    () => (isWaiting ? undefined : { wanted, ids: open.ids }),
-    (last) =>
-      isWaiting
-        ? !last || last.wanted === wanted
-        : last?.wanted === wanted && haveSameProducts(last.ids, open.ids),
-  )
-  const { result, answered, isLoading, hasFailed } = useLatest(request, async ({ ids }) => {
-    // The filters are to be there with the products.
-    void queryClient.prefetchQuery(filterQuery(selectedCategoryId))
-    const answer = await fetchListing(ids, Object.values(filters))
-    loadMissingTree()
-    return answer
+  const request = requestFor(Object.values(filters))
+  const listing = usePageQuery({
+    queryKey: ['listing', request, attempt],
+    async queryFn() {
+      // The filters are to be there with the products.
+      void client.prefetchQuery(filterQuery(selectedCategoryId))
+      const answer = await fetchProduct(request)
+      loadMissingTree()
+      return answer
+    },
+    enabled: !isWaiting,
+    placeholderData: keepPreviousData,
   })
-  const isAnswered = answered?.wanted.filters === filters && haveSameProducts(answered.ids, open.ids)
-  const products = (isAnswered && result?.data?.products?.data) || []
+  const { data: productData, isFetching, isPlaceholderData, refetch } = listing
+  const products = (!isPlaceholderData && productData?.data?.products?.data) || none
 
-  // Both stay the same functions, so that the list isn't drawn again with the page.
-  const reFetch = () => {
+  function reFetch() {
+    if (tree) return void refetch({ cancelRefetch: false })
     loadMissingTree()
-    setWanted((now) => ({ ...now, isRefresh: true }))
+    setWanted({ ...wanted, attempt: (attempt ?? 0) + 1 })
   }
-  const reFetchUnfiltered = () => {
-    loadMissingTree()
-    setWanted((now) => {
-      const isFiltered = Object.keys(now.filters).length > 0
-      return { filters: isFiltered ? {} : now.filters, chosen: now.chosen, isRefresh: true }
-    })
+
+  function setFilters(next: FilterSelection) {
+    if (hashKey([next]) === hashKey([filters])) reFetch()
+    else setWanted({ filters: next, chosen })
   }
 
   return {
-    productData: result,
+    productData,
     products,
-    isLoading,
-    isRefetching: isLoading && Boolean(wanted.isRefresh),
-    hasError: hasFailed && products.length === 0,
+    isLoading: isWaiting || isFetching,
+    isRefetching: isFetching && products.length > 0,
+    hasError: listing.isError && products.length === 0,
     categoryData: open.categoryTree,
     isL1Category: open.isL1Category,
     isCategoryLoading,
@@ -128,7 +118,7 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
     /** The category that the customer has chosen instead of the one that the page was opened for. */
     chosen,
 
-    setFilters: (next: FilterSelection) => setWanted({ filters: next, chosen }),
+    setFilters,
 
     /** Another category starts without the filters of the one before. */
     setSelectedCategoryId(id: number) {
@@ -142,11 +132,17 @@ export function usePLPResponse({ selectedFilters, pageSize = 10, queryParam, ...
     },
 
     reFetch,
-    reFetchUnfiltered,
+    reFetchUnfiltered: () => setFilters({}),
 
     /** How many products the criteria would leave on the page. Fails when the service doesn't tell. */
     async productCountFetch(criteria: FilterCriterion[]) {
-      const answer = await fetchListing(open.ids, criteria)
+      const wouldBe = requestFor(criteria)
+      const answer = await client.fetchQuery({
+        queryKey: ['listingCount', wouldBe],
+        queryFn: () => fetchProduct(wouldBe),
+        networkMode: 'always',
+        gcTime: 0,
+      })
       return answer?.data?.products?.data?.length ?? 0
     },
   }

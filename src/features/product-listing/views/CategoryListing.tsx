@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { type PropsWithChildren, useEffect, useRef } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import BottomSheet, { type BottomSheetHandle } from '@/components/bottom-sheet/BottomSheet'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
@@ -20,23 +20,20 @@ import { Dropdown, type DropdownHandle } from '../header/Dropdown'
 import { SubCategoryListSection } from '../header/SubCategoryListSection'
 import { useAnimatedMasthead } from '../header/useAnimatedMasthead'
 import { useAnimatedThemeColor } from '../header/useAnimatedThemeColor'
-import type { ListingFormProps } from './ListingFormProps'
+import { useFilterList } from '../state/useFilterList'
+import type { ListingProps } from './ListingProps'
 import { ProductList, type ProductListRef } from './ProductList'
 
 /** The products of a category under a header that slides away: banners, sub-categories and filters. */
-export function CategoryListing({
-  listing,
-  listed,
-  switches,
-  isFilterLoading,
-  bannerData,
-  categoryBackground,
-  children,
-}: ListingFormProps) {
+export function CategoryListing({ children, ...props }: PropsWithChildren<ListingProps>) {
+  const { listing, switches, opened } = props
   const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isL1Category, filters, chosen } =
     listing
-  const { isLoading, filterList } = listed
-  const productCount = listed.products.length
+  const { isLoading } = listing
+  const productCount = listing.products.length
+  const response = listing.productData?.data
+  const { bannerData = response?.layout?.data, categoryBackground = response?.categoryBgDetails } = opened
+  const { filterList, isFilterLoading } = useFilterList(listing.filterCategoryId, switches.excludedFilter)
   const subCategory = selectedCategory?.sub_categories
   const eventProps = useEventProps()
   const { top } = useSafeAreaInsets()
@@ -74,7 +71,7 @@ export function CategoryListing({
   return (
     <>
       <ProductList
-        {...listed}
+        {...props}
         scrollRef={(ref) => {
           list.current = ref
           masthead.scrollView(ref?.getNativeScrollRef() ?? null)

@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Footer } from '@/components/footer/Footer'
@@ -9,11 +10,12 @@ import { footerConfig } from '@/shop/listing/footer'
 import { VLPHeader } from '@/shop/mastheads/VLPHeader'
 import { VLPToolBar } from '@/shop/mastheads/VLPToolBar'
 import { themeColorOf } from '../header/useAnimatedThemeColor'
-import type { ListingFormProps } from './ListingFormProps'
+import type { ListingProps } from './ListingProps'
 import { ProductList } from './ProductList'
 
 /** The products of one raw material, in its colour and under its masthead. */
-export function MastheadListing({ listing, listed, children }: ListingFormProps) {
+export function MastheadListing({ children, ...props }: PropsWithChildren<ListingProps>) {
+  const { listing } = props
   const { productData, isLoading, hasError, selectedCategoryId, products } = listing
   const { top } = useSafeAreaInsets()
   const eventProps = useEventProps()
@@ -30,7 +32,7 @@ export function MastheadListing({ listing, listed, children }: ListingFormProps)
         selectedCategoryId={selectedCategoryId}
       />
       <ProductList
-        {...listed}
+        {...props}
         ListHeader={
           <VLPHeader
             productDetails={productDetails}

@@ -17,30 +17,13 @@ import { BrenmarList } from '@/framework/tracking/BrenmarList'
 import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { isVariantListingOn } from '@/shop/listing/hostSwitches'
 import { listingPageEvents } from '../analytics/listingPageEvents'
-import type { FilterAttribute } from '../data/records'
-import type { usePLPResponse } from '../state/usePLPResponse'
+import { useFilterList } from '../state/useFilterList'
+import type { ListingProps } from './ListingProps'
 import { PLPProductSkeleton } from './PLPProductSkeleton'
 
 export type ProductListRef = FlashListRef<ListingItem>
 
-/** What both forms of the listing hand on to the list. */
-export type ListedProductsProps = Pick<
-  ReturnType<typeof usePLPResponse>,
-  | 'products'
-  | 'isLoading'
-  | 'isRefetching'
-  | 'hasError'
-  | 'reFetch'
-  | 'reFetchUnfiltered'
-  | 'selectedCategoryId'
-> & {
-  viewType?: string
-  filterList: FilterAttribute[]
-  isCompactTileEnabled: boolean
-  isVLPAddonEnabled: boolean
-}
-
-type Props = ListedProductsProps & {
+type Props = ListingProps & {
   scrollRef?: Ref<ProductListRef>
   /** How far down the refresh spinner shows. */
   progressViewOffset?: number
@@ -60,17 +43,9 @@ const none: ListingItem[] = []
 const ROOM_AHEAD = 500
 
 export function ProductList({
-  products,
-  isLoading,
-  isRefetching,
-  hasError,
-  reFetch,
-  reFetchUnfiltered,
-  selectedCategoryId,
-  viewType,
-  filterList,
-  isCompactTileEnabled,
-  isVLPAddonEnabled,
+  listing,
+  switches,
+  opened: { isCompactTileEnabled },
   scrollRef,
   progressViewOffset,
   ListHeader,
@@ -78,6 +53,8 @@ export function ProductList({
   style,
   contentContainerStyle,
 }: Props) {
+  const { products, isLoading, selectedCategoryId } = listing
+  const { filterList } = useFilterList(listing.filterCategoryId, switches.excludedFilter)
   const list = useRef<ProductListRef>(null)
   const [isFirstScreenDrawn, setIsFirstScreenDrawn] = useState(false)
   useImperativeHandle(scrollRef, () => list.current!, [])
@@ -92,9 +69,9 @@ export function ProductList({
     listingPageEvents.productSeen(item, index, filterList, eventProps),
   )
   const isVLPEnabled = isVariantListingOn()
-  const nothing = hasError ? (
+  const nothing = listing.hasError ? (
     <View style={{ height: screenHeight / 2 }}>
-      <ErrorScreen refetch={reFetch} />
+      <ErrorScreen refetch={listing.reFetch} />
     </View>
   ) : (
     <EmptyListComponent height={screenHeight / 2} titleVariant="text1" />
@@ -118,10 +95,10 @@ export function ProductList({
           item={item}
           index={index}
           selectedCategoryId={selectedCategoryId}
-          viewType={viewType}
+          viewType={listing.productData?.data?.products?.viewType}
           isVLPEnabled={isVLPEnabled}
           isCompactTileEnabled={isCompactTileEnabled}
-          isVLPAddonEnabled={isVLPAddonEnabled}
+          isVLPAddonEnabled={switches.isVLPAddonEnabled}
           bringIntoSight={(row) => bringIntoSight(list.current, row, item)}
         />
       )}
@@ -135,8 +112,8 @@ export function ProductList({
       viewabilityConfigCallbackPairs={[impressions]}
       refreshControl={
         <RefreshControl
-          refreshing={isRefetching}
-          onRefresh={reFetchUnfiltered}
+          refreshing={listing.isRefetching}
+          onRefresh={listing.reFetchUnfiltered}
           progressViewOffset={progressViewOffset}
           tintColor={LegacyColors.HEARTY_RED}
           colors={[LegacyColors.HEARTY_RED]}
