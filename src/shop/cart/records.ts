@@ -30,11 +30,18 @@ export function getCartProductsMap(lines: CartLine[] = []) {
   return quantities
 }
 
+/** Every card in sight asks for its own, with every step that is taken. */
+const counted = new WeakMap<CartAnswer, ProductQuantityMap>()
+
 /** A product that is also part of a combo counts as the combo says. */
-export const quantitiesIn = ({ data }: CartAnswer = {}): ProductQuantityMap => ({
-  ...getCartProductsMap(data?.products),
-  ...getCartProductsMap(data?.combo),
-})
+export function quantitiesIn(cart: CartAnswer = {}): ProductQuantityMap {
+  const known = counted.get(cart)
+  if (known) return known
+  const { products, combo } = cart.data ?? {}
+  const quantities = { ...getCartProductsMap(products), ...getCartProductsMap(combo) }
+  counted.set(cart, quantities)
+  return quantities
+}
 
 export const quantityIn = (cart: CartAnswer, productId: ProductId) => quantitiesIn(cart)[productId] ?? 0
 
