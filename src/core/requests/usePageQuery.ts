@@ -4,21 +4,12 @@ import { usePlatformValues } from '../launch/PlatformValues'
 
 type Options<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'queryFn' | 'enabled' | 'placeholderData'>
 
-/** Each page loads once as it opens, and offers to try again by itself. Nothing outlives it. */
-const loadedByPage = {
-  networkMode: 'always',
-  retry: false,
-  refetchOnMount: 'always',
-  staleTime: Infinity,
-  gcTime: 0,
-} as const
-
-/** What a page shows to this customer. The request leaves while the page is still being drawn. */
+/** What a page shows to this customer. The request leaves while the page is still being drawn, and nothing outlives it. */
 export function usePageQuery<Data>({ queryKey, ...options }: Options<Data>) {
   const client = useQueryClient()
   const query = {
-    ...loadedByPage,
     ...options,
+    gcTime: 0,
     queryKey: [...queryKey, useCustomerKey(), usePlatformValues().hubId],
   }
   const isKnown = client.getQueryState(query.queryKey) !== undefined

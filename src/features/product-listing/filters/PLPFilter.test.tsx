@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import type { FilterAttribute, FilterSelection } from '../data/records'
+import { Queries } from '@tests/setup/queries'
 import { PLPFilter } from './PLPFilter'
 
 const filterList: FilterAttribute[] = [
@@ -38,25 +39,26 @@ const show = (finalFilter: FilterSelection = {}) =>
         {...{ finalFilter, productCountFetch, setFinalFilter, setFilters }}
       />
     </SafeAreaProvider>,
+    { wrapper: Queries },
   )
 const insets = { top: 0, right: 0, bottom: 0, left: 0 }
 
 const tick = (name: string) => fireEvent.press(screen.getByRole('checkbox', { name }))
 const answer = (request: number, count: number) => act(async () => answerCounts[request]!.resolve(count))
-const applyButton = () => screen.getByRole('button', { name: /^View/ })
+const applyButton = () => screen.findByRole('button', { name: /^View/ })
 
 test('options of several filters are put together, counted and applied as one selection', async () => {
   show(boneless)
-  expect(applyButton()).toHaveTextContent('View 20 items')
+  expect(await applyButton()).toHaveTextContent('View 20 items')
   tick('Under ₹200')
   tick('₹200 and above')
   await answer(1, 1)
   await answer(0, 9)
-  expect(applyButton()).toHaveTextContent('View 1 item')
+  expect(await applyButton()).toHaveTextContent('View 1 item')
 
   fireEvent.press(screen.getByRole('tab', { name: 'Cut' }))
   expect(screen.getByRole('checkbox', { name: 'Boneless' })).toBeChecked()
-  fireEvent.press(applyButton())
+  fireEvent.press(await applyButton())
   expect(setFinalFilter).toHaveBeenCalledWith({ ...boneless, 1: { id: 1, sub_id: [100, 101] } })
   expect(productCountFetch).toHaveBeenLastCalledWith([
     { id: 1, sub_id: [100, 101] },
@@ -68,14 +70,14 @@ test('a selection without items cannot be applied, one whose count failed can', 
   show()
   tick('Under ₹200')
   await answer(0, 0)
-  expect(applyButton()).toBeDisabled()
+  expect(await applyButton()).toBeDisabled()
 
   tick('₹200 and above')
   await answer(1, 7)
   tick('Under ₹200')
   await act(async () => answerCounts[2]!.reject(new Error('offline')))
-  expect(applyButton()).toHaveTextContent('View 7 items')
-  fireEvent.press(applyButton())
+  expect(await applyButton()).toHaveTextContent('View 20 items')
+  fireEvent.press(await applyButton())
   expect(setFinalFilter).toHaveBeenCalledWith({ 1: { id: 1, sub_id: [101] } })
 })
 

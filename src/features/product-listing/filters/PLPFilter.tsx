@@ -1,3 +1,4 @@
+import { keepPreviousData } from '@tanstack/react-query'
 import { useState } from 'react'
 import { ActivityIndicator, Pressable, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -6,7 +7,7 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { Typography } from '@/components/tokens/Typography'
-import { useLatest } from '@/core/requests/useLatest'
+import { usePageQuery } from '@/core/requests/usePageQuery'
 import { pluralize } from '@/core/utils/common'
 import { getFilterObject } from '../data/filters'
 import type { FilterAttribute, FilterCriterion, FilterSelection } from '../data/records'
@@ -81,8 +82,13 @@ type PendingOptions = Pick<Props, 'finalFilter' | 'productCount' | 'productCount
 function usePendingFilters({ finalFilter, productCount, productCountFetch }: PendingOptions) {
   const [edited, setEdited] = useState<FilterSelection>()
   const selectedFilters = edited ?? finalFilter
-  const counted = useLatest(edited, (filters) => productCountFetch(Object.values(filters)))
-  const count = counted.result ?? productCount
+  const counted = usePageQuery({
+    queryKey: ['listingCount', selectedFilters],
+    queryFn: () => productCountFetch(Object.values(selectedFilters)),
+    enabled: edited !== undefined,
+    placeholderData: keepPreviousData,
+  })
+  const count = counted.data ?? productCount
 
   return {
     selectedFilters,
@@ -90,9 +96,9 @@ function usePendingFilters({ finalFilter, productCount, productCountFetch }: Pen
       setEdited(getFilterObject(selectedFilters, filterId, isTicked, optionId))
     },
     count,
-    isCounting: edited !== undefined && counted.isLoading,
+    isCounting: counted.isFetching,
     // After a failed count nobody knows that there is nothing to see.
-    canApply: count > 0 || counted.hasFailed,
+    canApply: count > 0 || counted.isError,
   }
 }
 

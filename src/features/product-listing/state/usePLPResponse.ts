@@ -136,13 +136,7 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
 
     /** How many products the criteria would leave on the page. Fails when the service doesn't tell. */
     async productCountFetch(criteria: FilterCriterion[]) {
-      const wouldBe = requestFor(criteria)
-      const answer = await client.fetchQuery({
-        queryKey: ['listingCount', wouldBe],
-        queryFn: () => fetchProduct(wouldBe),
-        networkMode: 'always',
-        gcTime: 0,
-      })
+      const answer = await fetchProduct(requestFor(criteria))
       return answer?.data?.products?.data?.length ?? 0
     },
   }

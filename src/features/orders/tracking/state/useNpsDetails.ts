@@ -1,8 +1,6 @@
-import { useQuery } from '@tanstack/react-query'
 import { countsAsOn, RemoteConfig, useRemoteConfig } from '@/core/config/RemoteConfig'
-import { useCustomerKey } from '@/core/launch/customer'
+import { usePageQuery } from '@/core/requests/usePageQuery'
 import { fetchNpsDetails, submitNpsDetails } from '../data/trackingServices'
-import { recordQuery } from './useShipment'
 
 export const INGRESS = 'order_tracking'
 
@@ -17,8 +15,9 @@ function isSurveyOn(valueOf: (key: string) => unknown) {
 /** The survey that the customer may be asked. Asked for by itself while that is wanted, and whenever told to. */
 export function useNpsDetails(isWanted: boolean) {
   const isOn = useRemoteConfig([feature, pageList], isSurveyOn)
-  const { data, refetch } = useQuery({
-    ...recordQuery(['survey', useCustomerKey()], () => fetchNpsDetails(INGRESS).catch(() => undefined)),
+  const { data, refetch } = usePageQuery({
+    queryKey: ['survey', INGRESS],
+    queryFn: async () => ({ record: await fetchNpsDetails(INGRESS).catch(() => undefined) }),
     enabled: isOn && isWanted,
   })
   const survey = data?.record

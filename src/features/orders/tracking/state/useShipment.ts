@@ -1,5 +1,4 @@
-import { queryOptions, usePrefetchQuery, useQuery } from '@tanstack/react-query'
-import { useCustomerKey } from '@/core/launch/customer'
+import { usePageQuery } from '@/core/requests/usePageQuery'
 import {
   fetchPromotionalBanner,
   fetchRefundDetails,
@@ -7,19 +6,12 @@ import {
   fetchShipmentDetail,
 } from '../data/trackingServices'
 
-/** One record of the page. The service may have none to give. */
-export const recordQuery = <Record>(key: unknown[], load: () => Promise<Record>) =>
-  queryOptions({
-    queryKey: ['orderTracking', ...key],
-    queryFn: async () => ({ record: await load() }),
-    gcTime: 0,
-  })
-
-/** Loads a record while the page is being drawn, and again when told to. The last one stays until the next has come. */
+/** One record of the page. The last one stays until the next has come, and the service may have none to give. */
 function useRecord<Record>(name: string, id: string, load: (id: string) => Promise<Record>) {
-  const query = recordQuery([name, useCustomerKey(), id], () => load(id))
-  usePrefetchQuery(query)
-  const { data, dataUpdatedAt, isFetching, isError, refetch } = useQuery(query)
+  const { data, dataUpdatedAt, isFetching, isError, refetch } = usePageQuery({
+    queryKey: [name, id],
+    queryFn: async () => ({ record: await load(id) }),
+  })
   return {
     record: data?.record,
     toldAt: dataUpdatedAt,
