@@ -217,3 +217,15 @@ test('a card draws again only when its own product changes', async () => {
   await last().answer(cartWith({ '1': 1, '2': 1 }))
   expect(drawn).toEqual(['1: 0', '2: 0', '1: 1', '2: 1'])
 })
+
+test.each([taken, { error: 'Not this one' }])(
+  'the next customer hears nothing of a step that was taken before them',
+  async (answer) => {
+    await readCart(cartWith({}))
+    const { end } = await begin('101110')
+    getPlatformValues().setValue({ ...getPlatformValues().getAllValues(), customerKey: 'somebody else' })
+    await last().answer(answer)
+    expect(await end).toMatchObject({ status: 'unanswered' })
+    expect(showToast).not.toHaveBeenCalled()
+  },
+)

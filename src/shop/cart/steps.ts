@@ -1,5 +1,6 @@
 import { notifyManager } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
@@ -10,7 +11,10 @@ import { doubtCart, expectChange, isCurrent, type Known, knownNow, sendChange } 
 import { type ProductId, quantityIn } from './records'
 
 export type StepEnd = {
-  /** Nothing is known of a step without an answer. The customer has been told of it, as of a refusal. */
+  /**
+   * Nothing is known of a step without an answer. The customer has been told of it, as of a refusal. What comes after
+   * somebody else has signed in is no answer to them.
+   */
   status: 'taken' | 'refused' | 'unanswered'
   /** How many the cart was to hold after the step. */
   quantity: number
@@ -110,6 +114,8 @@ class ProductSteps {
 
   private end(result: Result, held: Known<number>): ChangeEnd {
     tellLater()
+    if (getPlatformValues().getCutomerKey() !== this.customerKey)
+      return { status: 'unanswered', held: held.value }
     if (result.status === 'error') tellRefusal(result)
     const status = result.status === 'success' ? 'taken' : result.body ? 'refused' : 'unanswered'
     return { status, held: held.value }
