@@ -188,12 +188,23 @@ test('a change that is never answered is told, and the cart read then and when a
   await last().answer(cartWith({ '1': 2 }))
 
   await act(() => jest.advanceTimersByTimeAsync(20_000))
-  await expect(added.end).resolves.toEqual({ status: 'unanswered', quantity: 3 })
-  expect(showToast).toHaveBeenLastCalledWith('Something went wrong')
   expect(reads()).toHaveLength(3)
   await last().answer(cartWith({ '1': 2 }))
+  await expect(added.end).resolves.toEqual({ status: 'unanswered', quantity: 3 })
+  expect(showToast).toHaveBeenLastCalledWith('Something went wrong')
+  await last().answer(cartWith({ '1': 2 }))
+  const before = reads().length
   await silent.answer(taken)
-  expect(reads()).toHaveLength(4)
+  expect(reads()).toHaveLength(before + 1)
+})
+
+test('a step whose answer got lost counts as taken where the cart holds it', async () => {
+  await readCart(cartWith({}))
+  const added = await begin('1')
+  await last().answer({}, 502)
+  await last().answer(cartWith({ '1': 1 }))
+  await expect(added.end).resolves.toEqual({ status: 'taken', quantity: 1 })
+  expect(showToast).not.toHaveBeenCalled()
 })
 
 test('a card draws again only when its own product changes', async () => {

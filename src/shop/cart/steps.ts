@@ -105,8 +105,8 @@ class ProductSteps {
 
   private async send(wanted: number, readAgain: () => unknown): Promise<Result> {
     const answer = await sendChange(() => setQuantity(this.customerKey, this.productId, wanted), readAgain)
-    if (answer.status === 'error' || saysAnything(answer.data)) return answer
-    // An empty answer may mean anything. The cart itself tells.
+    if (saysAnything(answer.status === 'error' ? answer.body : answer.data)) return answer
+    // An answer that is empty or lost may mean anything. The cart itself tells.
     const cart = await refreshCart(this.customerKey)
     const isTaken = cart && quantityIn(cart, this.productId) === wanted
     return isTaken ? { status: 'success', data: cart } : noAnswer

@@ -3,6 +3,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import { refreshCart } from '@/shop/cart/cart'
 import { updateCart } from '@/shop/cart/cartService'
+import { doubtCart } from '@/shop/cart/changes'
 import { quantitiesIn } from '@/shop/cart/records'
 import { openGrocer } from '@tests/setup/grocer'
 import { repeatOrder } from './repeatOrder'
@@ -45,4 +46,12 @@ test('when the cart is out of reach after an order that failed, the customer is 
   await grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 503, times: 100 })
   expect(await repeatOrder(items)).toBe(false)
   expect(showToast).toHaveBeenCalledWith(expect.stringContaining('check your cart'))
+})
+
+test('a cart that can not be read is left as it is', async () => {
+  queryClient.setDefaultOptions({ queries: { retryDelay: 0 } })
+  doubtCart()
+  await grocer.next({ service: 'Cart', path: '/external/v2/carts', status: 503, times: 2 })
+  expect(await repeatOrder(items)).toBe(false)
+  expect(quantitiesIn(await refreshCart())).toEqual(held)
 })

@@ -25,6 +25,8 @@ type Quantities = ReturnType<typeof quantitiesIn>
 export async function repeatOrder(items: HistoryShipmentItem[]) {
   const customerKey = getPlatformValues().getCutomerKey()
   const cart = await currentCart(customerKey)
+  // What nobody has read can't be brought back.
+  if (!cart) return false
   const held = quantitiesIn(cart)
   const underway = new Set<Promise<unknown>>()
   const send = (request: Promise<Result>) =>
