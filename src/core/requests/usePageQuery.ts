@@ -2,7 +2,10 @@ import { useQuery, useQueryClient, type UseQueryOptions } from '@tanstack/react-
 import { useCustomerKey } from '../launch/customer'
 import { usePlatformValues } from '../launch/PlatformValues'
 
-type Options<Data> = Pick<UseQueryOptions<Data>, 'queryKey' | 'queryFn' | 'enabled' | 'placeholderData'>
+type Options<Data> = Pick<
+  UseQueryOptions<Data>,
+  'queryKey' | 'queryFn' | 'enabled' | 'placeholderData' | 'structuralSharing'
+>
 
 /** What a page shows to this customer. The request leaves while the page is still being drawn, and nothing outlives it. */
 export function usePageQuery<Data>({ queryKey, ...options }: Options<Data>) {

@@ -193,6 +193,20 @@ test('a tree that failed once is asked for again with the products, and corrects
   expect(shown(result)).toEqual(['a'])
 })
 
+test('products stay on show while the tree that failed is asked for again', async () => {
+  treeAnswer = new Error('offline')
+  const result = await open({ categoryId: 10 })
+  treeAnswer = undefined
+  await answerNewest(['a'])
+  await later(() => {})
+  expect(result.current).toMatchObject({ isLoading: false, products: [{}] })
+  await act(async () => {
+    endSilence!(Promise.reject(new Error('offline')))
+    await wait(20)
+  })
+  expect(waiting).toHaveLength(1)
+})
+
 describe('with the categories of the last time', () => {
   const keep = (value: string, hubId = '4') => store.set(`/homepage/category/tree?hub_id=${hubId}`, value)
   const keptTree = [{ id: 20, sub_categories: [{ id: 101 }] }]

@@ -20,8 +20,6 @@ import { filterQuery } from './useFilterList'
 type Wanted = {
   filters: FilterSelection
   chosen?: CategoryIds
-  /** Another try for which the tree is asked first. */
-  attempt?: number
 }
 
 const none: ListingItem[] = []
@@ -29,18 +27,18 @@ const none: ListingItem[] = []
 /** How long the products wait to hear from the tree where their category belongs. */
 const TREE_PATIENCE = 4000
 
-/** The products wait for the tree to say where their category belongs, but not for long. */
-function useIsWaitingFor(isTreeLoading: boolean) {
-  const [isLate, setIsLate] = useState(false)
+/**
+ * Each attempt waits once for the tree to say where the category belongs, and not for long. Nothing waits for a tree
+ * that is asked again behind the products.
+ */
+function useIsWaitingFor(isTreeLoading: boolean, attempt: number) {
+  const [settled, setSettled] = useState(-1)
+  if (!isTreeLoading && settled !== attempt) setSettled(attempt)
   useEffect(() => {
-    if (!isTreeLoading) return
-    const timer = setTimeout(() => setIsLate(true), TREE_PATIENCE)
-    return () => {
-      clearTimeout(timer)
-      setIsLate(false)
-    }
-  }, [isTreeLoading])
-  return isTreeLoading && !isLate
+    const timer = setTimeout(() => setSettled(attempt), TREE_PATIENCE)
+    return () => clearTimeout(timer)
+  }, [attempt])
+  return isTreeLoading && settled !== attempt
 }
 
 /** The products of the open category, and the customer's choice of category and filters. */
@@ -52,7 +50,8 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
     categoryId: readCategoryId(params.categoryId),
     subCategoryId: readCategoryId(params.subCategoryId),
   }
-  const { filters, chosen, attempt } = wanted
+  const { filters, chosen } = wanted
+  const [attempt, setAttempt] = useState(0)
   const isPlaced = route.subCategoryId !== NO_CATEGORY
 
   const client = useQueryClient()
@@ -72,7 +71,7 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
   /** Where the tree has failed it gets another chance. */
   const loadMissingTree = () => void client.prefetchQuery({ ...categoryQuery, staleTime: Infinity })
 
-  const isWaiting = useIsWaitingFor(isTreeLoading) && !isPlaced && !chosen
+  const isWaiting = useIsWaitingFor(isTreeLoading, attempt) && !isPlaced && !chosen
   const request = requestFor(Object.values(filters))
   const listing = usePageQuery({
     queryKey: ['listing', request, attempt],
@@ -92,7 +91,7 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
   function reFetch() {
     if (tree) return void refetch({ cancelRefetch: false })
     loadMissingTree()
-    setWanted({ ...wanted, attempt: (attempt ?? 0) + 1 })
+    setAttempt(attempt + 1)
   }
 
   function setFilters(next: FilterSelection) {

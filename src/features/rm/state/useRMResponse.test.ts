@@ -82,6 +82,16 @@ test('a refresh renews the products and leaves the chips alone', async () => {
   expect(result.current.isRefreshing).toBe(false)
 })
 
+test('an answer that says the same as the one before is a new page to its events', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  const { page } = result.current
+  await later(() => result.current.refresh())
+  expect(result.current.page).toBe(page)
+  await answer(1, listing('rohu'))
+  expect(result.current.page).not.toBe(page)
+})
+
 test('a failure shows until a try that loads everything has succeeded', async () => {
   const result = open()
   expect(result.current.isPageLoading).toBe(true)

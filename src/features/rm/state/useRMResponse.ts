@@ -25,6 +25,8 @@ export function useRMResponse({ filterQuery: opening, ...category }: PageRequest
       return readPage(answer, { ...category, ...wanted }, settings, client.getQueryData(queryKey))
     },
     placeholderData: keepPreviousData,
+    // Each answer is reported as seen, also one that says the same as before.
+    structuralSharing: false,
   })
   const isFilterLoading = listing.isPlaceholderData
 
