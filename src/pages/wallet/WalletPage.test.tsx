@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
 import type { HostPlatform } from '@/core/host/types'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
+import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { hostCalls, pretendHost, startHost } from '@tests/setup/host'
 import { Queries } from '@tests/setup/queries'
 import { pass } from '@tests/setup/time'
@@ -51,6 +52,22 @@ test('money added in the host app is there when the customer comes back', async 
   for (const state of ['onDisappear', 'onAppear'] as const) act(() => pretendHost.lifecycle(state))
   await pass(10_000)
   screen.getByText('750')
+})
+
+test('a balance is shown to nobody but its own customer', async () => {
+  const customer = getPlatformValues()
+  const signIn = (customerKey: string) =>
+    act(() => {
+      customer.setValue({ customerKey })
+      customer.tellCustomer()
+    })
+  signIn('customer 1')
+  answer({ transactional_balance: 250 })
+  await open()
+  signIn('customer 2')
+  expect(screen.queryByText('250')).toBeNull()
+  signIn('customer 1')
+  screen.getByText('250')
 })
 
 test('a wallet that never answers says so after a while', async () => {

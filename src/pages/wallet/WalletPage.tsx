@@ -8,6 +8,7 @@ import { PlainText } from '@/components/text/PlainText'
 import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { host } from '@/core/host/host'
+import { useIsOwnerHere } from '@/core/launch/customer'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
 import { useOnReturn } from '@/core/screens/HostScreen'
 import type { Environment } from '@/core/requests/services'
@@ -22,6 +23,7 @@ export default function WalletPage(launch: LaunchProperties) {
     getWalletInformationQuery(phone, authToken, env as Environment),
   )
   useOnReturn(() => void refetch())
+  const isOwnerHere = useIsOwnerHere()
 
   if (isPending) {
     return (
@@ -31,7 +33,7 @@ export default function WalletPage(launch: LaunchProperties) {
     )
   }
   // A balance that was read stays, whatever becomes of the next reading.
-  if (!data) {
+  if (!data || !isOwnerHere) {
     return (
       <Frame>
         <Failure />
