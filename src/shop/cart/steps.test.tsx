@@ -1,6 +1,7 @@
 import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { hostScreens } from '@/core/screens/hostScreens'
 import { Queries } from '@tests/setup/queries'
 import { refreshCart } from './cart'
 import { doubtCart } from './changes'
@@ -128,6 +129,22 @@ test('steps on a cart that others may have changed are added to what it holds by
   await waitFor(() => expect(count.current.count).toBe(4))
   await last().answer(taken)
   await expect(added.end).resolves.toEqual({ status: 'taken', quantity: 4 })
+})
+
+test('a step is no proof of what the host app did to the cart while it was on its way', async () => {
+  jest.useFakeTimers()
+  await readCart(cartWith({ '7': 1 }))
+  await begin('7')
+  const change = last()
+  hostScreens.bringToFront(hostScreens.inFront)
+  await begin('8')
+  await change.answer(taken)
+  await last().answer({ error: 'Busy' })
+  await act(() => jest.advanceTimersByTimeAsync(1_000))
+  await last().answer({ error: 'Busy' })
+
+  await begin('7')
+  expect(last()).toMatchObject({ method: 'GET' })
 })
 
 test('a step that finds no cart to read changes nothing, and the customer is told', async () => {

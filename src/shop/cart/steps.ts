@@ -90,6 +90,7 @@ class ProductSteps {
 
     const readAgain = () => refreshCart(this.customerKey)
     const request = this.send(wanted, readAgain)
+    const asking = knownNow(wanted)
     this.asked = { value: wanted, at: Infinity }
     this.isSending = true
     this.sent = request
@@ -98,7 +99,8 @@ class ProductSteps {
     this.asked = result.status === 'success' ? knownNow(wanted) : held
     // A cart that says why it refuses more has not changed.
     const isUnchanged = result.status === 'error' && result.body?.error && wanted > held.value
-    if (result.status === 'error' && !isUnchanged) doubtCart()
+    // The host app may have changed it while the answer was on its way.
+    if (!isCurrent(asking) || (result.status === 'error' && !isUnchanged)) doubtCart()
     if (!isUnchanged) void readAgain()
     return this.end(result, held)
   }
