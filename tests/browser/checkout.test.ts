@@ -3,7 +3,7 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import type { HostPlatform } from '@/core/host/types'
 import { pages } from '../../preview/pages'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -83,6 +83,25 @@ test('a customer who may pay at the door does so, and finds an empty cart afterw
 
   await page.evaluate(() => (window as any).host.lifecycle('onAppear'))
   await page.getByText('Your cart awaits your next meal').waitFor()
+})
+
+test('the next customer finds neither the addresses nor the order of the one before', async () => {
+  const { props } = pages.Buy!.find(({ title }) => title.includes('at the door'))!
+  const page = await openCart({ props })
+  await page.getByTestId('address-container').click()
+  await page.getByText('Choose a Delivery Address').waitFor()
+  await hostSigns(page, '')
+  await page.getByText('Choose a Delivery Address').waitFor({ state: 'detached' })
+
+  await hostSigns(page, 'customer-small')
+  await shop.grocer.next({ service: 'Cart', path: '/checkout/v3/merge', delayMs: 1000 })
+  const checked = page.waitForResponse(/checkout\/v3\/merge/)
+  await page.getByTestId('checkout-bottom-section-button-pod').click()
+  await hostSigns(page, 'customer-2')
+  await checked
+  await page.getByText('Your cart awaits your next meal').waitFor()
+  await page.waitForTimeout(300)
+  assert.ok(!(await shop.grocer.requests()).some(({ path }) => path.includes('/order/create')))
 })
 
 test('a cart that is refused is reviewed, not ordered', async () => {

@@ -26,6 +26,13 @@ export const useOnNewcomer = (listener: () => void) =>
     (_, former) => former && listener(),
   )
 
+/** Another key for each newcomer, for what must start afresh for them. */
+export function useNewcomerKey() {
+  const [newcomers, setNewcomers] = useState(0)
+  useOnNewcomer(() => setNewcomers((count) => count + 1))
+  return newcomers
+}
+
 /** Whether the page still has the customer who opened it or, where a guest did, the first who signed in on it. */
 export function useIsOwnerHere() {
   const customer = useFollowed(() => values.getKnownCustomer())

@@ -5,6 +5,7 @@ import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
+import { useNewcomerKey } from '@/core/launch/customer'
 import { useScreen } from '@/framework/tracking/useScreen'
 import { ButtonState, getButtonState } from './models/orderButton'
 import type { RawSection } from './models/sections'
@@ -18,7 +19,10 @@ import { useCheckoutListners } from './state/useCheckoutListners'
 import { CheckoutContent } from './views/CheckoutContent'
 import { OverlayLoader } from './views/OverlayLoader'
 
-export function CheckoutScreen() {
+/** Sheets with addresses and an order on its way go with the customer whose cart it was. */
+export const CheckoutScreen = () => <CustomerCart key={useNewcomerKey()} />
+
+function CustomerCart() {
   const [cartPage] = useState(() => {
     const created = createCartPage()
     // The page is still to be drawn, and waits for this.

@@ -9,7 +9,7 @@ import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
 import type { ActionQuestionPayload, OpenSheet } from '../sheets/payloads'
-import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
+import { CheckoutActions, customerKey, deliveryAddressId, sectionsOf } from './checkoutClient'
 import type { Checkout } from './createCheckout'
 import { tell } from './tell'
 
@@ -54,10 +54,13 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   async function createOrder(page: CheckoutApiResponse) {
     const sections = checkout.getState().hostSections
     const payable = { total: page.amountToPay ?? '', coupon: page.coupon?.appliedCoupon?.coupon ?? '' }
+    const customer = customerKey()
     const { raw: order }: Result = await changeCart(
       () => CheckoutActions.createOrder(payable),
       checkout.reload,
     )
+    // An order is nobody else's business.
+    if (customerKey() !== customer) return
     // Placed or not, the cart is another now, and must not be ordered again as it was.
     const isCartRead = checkout.reload()
     if (order?.status !== 'CREATED_WITH_SUCCESS') return void tellRefusal(order, isCartRead)
@@ -71,8 +74,9 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
     const addressId = deliveryAddressId()
+    const customer = customerKey()
     const { raw: merged, ...result } = await CheckoutActions.checkoutMerge()
-    if (isLeft) return
+    if (isLeft || customerKey() !== customer) return
     if (result.status === 'error' || !merged.data) {
       const { title, description } = merged?.data ?? {}
       if (!title) return void tell(result.status === 'error' ? result.message : undefined)
