@@ -239,7 +239,7 @@ test('a logout on another page takes the recent searches as well', async () => {
 
 const toldOfFailure = (page: Page) => page.getByText('Something went wrong').waitFor()
 
-test('a change whose answer is lost is told, and the count is what the cart then holds', async () => {
+test('a change whose answer is lost counts where the cart then holds it', async () => {
   const page = await open()
   await find(page, 'chicken')
   await page.route(/update-cart/, async (route) => {
@@ -247,8 +247,10 @@ test('a change whose answer is lost is told, and the count is what the cart then
     await route.abort()
   })
   await results(page).first().getByTestId('atcButton').click()
-  await toldOfFailure(page)
   await page.getByText(/^1 Item /).waitFor()
+  await results(page).first().getByLabel('Add one').waitFor()
+  assert.equal(await page.getByText('Something went wrong').count(), 0)
+  assert.equal((await hostCalls(page, 'saveAddedProductInfo')).length, 1)
 })
 
 test('an empty answer that changed nothing is no success', async () => {
