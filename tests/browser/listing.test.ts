@@ -77,7 +77,10 @@ test('the listing of one fish leaves it behind when the customer goes on to othe
     ['2011', null, null],
   )
   const events = (await hostCalls(page, 'sendEvent')).map(({ args }) => args[1] as Record<string, unknown>)
-  assert.equal(events.filter(({ eventType }) => eventType === 'PAGE_VIEWED').at(-1)!.categoryId, 101)
+  assert.deepEqual(
+    events.filter(({ eventType }) => eventType === 'PAGE_VIEWED').map(({ categoryId }) => categoryId),
+    [2011, 10, 101],
+  )
 })
 
 test('a slow answer never brings back the category that the customer has left', async () => {

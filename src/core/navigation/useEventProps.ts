@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native'
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
 import { use } from 'react'
 import type { Params } from '../host/types'
 
@@ -14,3 +14,9 @@ export function useEventProps(): Params {
 }
 
 export const useEventSource = () => useRouteEventProps()?.source as string | undefined
+
+/** For a page that goes on to show something else than it was opened for. */
+export function useDropEventProps() {
+  const navigation = use(NavigationContext)
+  return () => navigation?.setParams({ eventProps: undefined })
+}

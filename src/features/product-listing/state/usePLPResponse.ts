@@ -1,5 +1,6 @@
 import { hashKey, keepPreviousData, useQueryClient } from '@tanstack/react-query'
 import { useEffect, useState } from 'react'
+import { useDropEventProps } from '@/core/navigation/useEventProps'
 import { usePageQuery } from '@/core/requests/usePageQuery'
 import {
   type CategoryIds,
@@ -54,6 +55,7 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
   const [attempt, setAttempt] = useState(0)
   const isPlaced = route.subCategoryId !== NO_CATEGORY
 
+  const dropEventProps = useDropEventProps()
   const client = useQueryClient()
   const { data: tree, isFetchedAfterMount, isLoading: isTreeLoading } = useCategoryListQuery()
   const isCategoryLoading = !tree && !isFetchedAfterMount
@@ -94,6 +96,11 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
     setAttempt(attempt + 1)
   }
 
+  function choose(next: Wanted) {
+    dropEventProps()
+    setWanted(next)
+  }
+
   function setFilters(next: FilterSelection) {
     if (hashKey([next]) === hashKey([filters])) reFetch()
     else setWanted({ filters: next, chosen })
@@ -123,11 +130,11 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
     setSelectedCategoryId(id: number) {
       const isOther = id !== selectedCategoryId
       if (!isOther && selectedSubCategoryId === NO_CATEGORY) return
-      setWanted({ filters: isOther ? {} : filters, chosen: withCategory(open, id) })
+      choose({ filters: isOther ? {} : filters, chosen: withCategory(open, id) })
     },
 
     setSelectedSubCategoryId(id: number) {
-      if (id !== selectedSubCategoryId) setWanted({ filters, chosen: withSubCategory(open, id) })
+      if (id !== selectedSubCategoryId) choose({ filters, chosen: withSubCategory(open, id) })
     },
 
     reFetch,
