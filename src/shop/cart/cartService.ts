@@ -1,7 +1,6 @@
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { requestService } from '@/core/requests/newFetchWrapper'
 import { objectToQueryString } from '@/core/requests/queryString'
-import { awaitResult, toResult } from '@/core/requests/requestResult'
+import { awaitResult } from '@/core/requests/requestResult'
 import { type CartAnswer, isReadable, type ProductId } from './records'
 
 /** The key that the customer's cart is kept under. */
@@ -14,12 +13,10 @@ const owner = (customerKey: CustomerKey) => ({
 
 export async function readCart(customerKey: CustomerKey) {
   const path = `/external/v2/carts?${objectToQueryString({ customer_key: customerKey })}`
-  const answer = await requestService({ service: 'Cart', path })
-  const body: CartAnswer | null = await answer.json()
-  const result = toResult<CartAnswer>(body, answer.ok)
+  const result = await awaitResult<CartAnswer>({ service: 'Cart', path })
   // An empty cart may come with null for its lines, never without them.
-  if (result.status === 'error' || body?.data?.products === undefined || !isReadable(result.data)) {
-    throw new Error(`The cart could not be read: ${answer.status}`)
+  if (result.status === 'error' || result.raw.data?.products === undefined || !isReadable(result.data)) {
+    throw new Error('The cart could not be read')
   }
   return result.data
 }
