@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native'
 import { pretendHost, startHost } from '@tests/setup/host'
-import { followSignIns, useIsOwnerHere, useOnNewcomer, useOnOtherCustomer } from './customer'
+import { followSignIns, useIsOwnerHere, useOnNewcomer } from './customer'
 import { getPlatformValues } from './PlatformValues'
 
 const values = getPlatformValues()
@@ -53,27 +53,21 @@ const changes = {
   'the same customer opens a page': ['ann', () => launchFor('ann')],
 } as const
 
-test.each<[keyof typeof changes, { others: number; newcomers: number; isOwnerHere: boolean }]>([
-  ['a guest signs in', { others: 1, newcomers: 0, isOwnerHere: true }],
-  ['the customer signs out', { others: 1, newcomers: 1, isOwnerHere: false }],
-  [
-    'another customer opens a page, after a sign-out that nobody heard',
-    { others: 1, newcomers: 1, isOwnerHere: false },
-  ],
-  ['the same customer opens a page', { others: 0, newcomers: 0, isOwnerHere: true }],
+test.each<[keyof typeof changes, { newcomers: number; isOwnerHere: boolean }]>([
+  ['a guest signs in', { newcomers: 0, isOwnerHere: true }],
+  ['the customer signs out', { newcomers: 1, isOwnerHere: false }],
+  ['another customer opens a page, after a sign-out that nobody heard', { newcomers: 1, isOwnerHere: false }],
+  ['the same customer opens a page', { newcomers: 0, isOwnerHere: true }],
 ])('an open page learns who is there when %s', async (name, expected) => {
   const [customer, change] = changes[name]
   launchFor(customer)
-  const others = jest.fn()
   const newcomers = jest.fn()
   const { result } = renderHook(() => {
-    useOnOtherCustomer(others)
     useOnNewcomer(newcomers)
     return useIsOwnerHere()
   })
   await act(async () => change())
   expect({
-    others: others.mock.calls.length,
     newcomers: newcomers.mock.calls.length,
     isOwnerHere: result.current,
   }).toEqual(expected)

@@ -12,13 +12,6 @@ export const useCustomerKey = () => useFollowed(() => values.getCutomerKey())
 
 export const useIsSignedIn = () => useFollowed(() => Boolean(values.isUserLoggedIn()))
 
-/** Runs when somebody has signed in or out. */
-export const useOnOtherCustomer = (listener: () => void) =>
-  useOnChange(
-    useFollowed(() => values.getKnownCustomer() ?? Boolean(values.isUserLoggedIn())),
-    listener,
-  )
-
 /** Runs when the customer before has gone. A guest who signs in is still the same person. */
 export const useOnNewcomer = (listener: () => void) =>
   useOnChange(
