@@ -13,6 +13,8 @@ export function usePageQuery<Data>({ queryKey, ...options }: Options<Data>) {
   const query = {
     ...options,
     gcTime: 0,
+    // A slow phone may have the answer before the page is drawn, which must not ask again then.
+    staleTime: 5000,
     queryKey: [...queryKey, useCustomerKey(), usePlatformValues().hubId],
   }
   const isKnown = client.getQueryState(query.queryKey) !== undefined
