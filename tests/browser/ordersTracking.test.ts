@@ -194,6 +194,7 @@ test('a shipment that can not be told of can be asked for again', async () => {
     { body: '<h1>Sorry</h1>' },
     { status: 503 },
     { body: { message: 'No such order' } },
+    { body: { data: { shipmentId: null, deliveryDetails: {} } } },
   ]) {
     await shop.grocer.next({ service: 'PostOrderBFF', path, ...trouble })
     const page = await track('7306')

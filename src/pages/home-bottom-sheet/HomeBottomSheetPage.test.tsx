@@ -88,6 +88,7 @@ test('each question starts without a choice, and a single choice is the last one
 test.each([
   ['fail to load', new Response('', { status: 500 })],
   ['are none', Response.json({ widgetData: { id: 'q', items: [] } })],
+  ['say nothing', Response.json({ widgetData: { id: 'q', items: [{ displayText: null, options: [] }] } })],
 ])('questions from a link that %s can be asked for again', async (_, answer) => {
   const answerWell = asked.getMockImplementation()!
   asked.mockImplementation(async () => answer)

@@ -1,6 +1,7 @@
 import { objectToQueryString } from '@/core/requests/queryString'
 import { awaitResult, noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
+import { saysAnything } from '@/core/utils/parsing'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
 
 export const PAGE_SIZE = 70
@@ -26,7 +27,9 @@ export async function fetchOrderHistory(
   if (result.status === 'error') return result
   const { data } = result.data
   // Without a record nothing is known, not that there are no orders.
-  const isRecord = isPlainObject(data) && Array.isArray(data.shipments ?? [])
+  const { shipments = [] } = data ?? {}
+  const isRecord =
+    isPlainObject(data) && Array.isArray(shipments) && (shipments.length === 0 || saysAnything(shipments))
   return isRecord ? { status: 'success', data } : noAnswer
 }
 

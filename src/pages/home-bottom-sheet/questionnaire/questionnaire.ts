@@ -2,6 +2,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import type { ServiceRequest } from '@/core/requests/newFetchWrapper'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { saysAnything } from '@/core/utils/parsing'
 
 type QuestionnaireOption = { value: string; label?: string }
 
@@ -31,7 +32,7 @@ export async function fetchQuestionnaire(): Promise<QuestionnaireWidget | undefi
     type: 'USER_MEAT_PREFERENCE',
   })
   const { widgetData } = await ask({ path: `/v2/homepage/bottom-sheet?${query}` })
-  if (!widgetData?.items?.length) return undefined
+  if (!saysAnything(widgetData?.items)) return undefined
   const inOrder = (one: QuestionnaireItem, other: QuestionnaireItem) => one.displayOrder - other.displayOrder
   return { ...widgetData, items: [...widgetData.items].sort(inOrder) }
 }

@@ -3,6 +3,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { objectToQueryString } from '@/core/requests/queryString'
 import { fetchAccepted, requestResult, toResult } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
+import { saysAnything } from '@/core/utils/parsing'
 import type { Banner, ReviewDetail, ShipmentDetail, Survey } from './records'
 import type { RefundHistory } from './refunds'
 
@@ -28,8 +29,7 @@ export const EndPoints = {
 export async function fetchShipmentDetail(shipmentId: string): Promise<ShipmentDetail> {
   const path = EndPoints.shipmentDetail(shipmentId)
   const { data } = await fetchAccepted({ service: 'PostOrderBFF', path })
-  if (!isPlainObject(data) || Object.keys(data).length === 0)
-    throw new Error(`No record of the shipment ${shipmentId}`)
+  if (!isPlainObject(data) || !saysAnything(data)) throw new Error(`No record of the shipment ${shipmentId}`)
   return data
 }
 
@@ -40,7 +40,8 @@ export async function fetchReviewDetails(shipmentId: string): Promise<ReviewDeta
 
 export async function fetchRefundDetails(shipmentId: string): Promise<RefundHistory | undefined> {
   const path = EndPoints.refundDetails(shipmentId)
-  return (await fetchAccepted({ service: 'PostOrderBFF', path })).data
+  const { data } = await fetchAccepted({ service: 'PostOrderBFF', path })
+  return saysAnything(data) ? data : undefined
 }
 
 type PageBuilderAnswer = {
