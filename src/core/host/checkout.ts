@@ -1,5 +1,5 @@
 import { within } from '../utils/timing'
-import type { ModuleCall } from './shared'
+import type { ModuleCall } from './ModuleCall'
 
 /** The sections of the checkout as the service sent them: host screens read them too. */
 type Sections = object[]

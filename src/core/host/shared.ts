@@ -1,8 +1,7 @@
 import { notify } from '../reporting/notify'
 import { within } from '../utils/timing'
+import type { ModuleCall } from './ModuleCall'
 import type { Host, HostBridge, HostMethod } from './types'
-
-export type ModuleCall = (method: string, ...args: unknown[]) => any
 
 /** Calls a host module's method when the running host offers it. */
 export const strictCaller =

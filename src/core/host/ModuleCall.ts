@@ -1,0 +1,2 @@
+/** Calls a method of one host module. */
+export type ModuleCall = (method: string, ...args: unknown[]) => any
