@@ -10,6 +10,10 @@ test('the address of the order comes first, the others stay in their order', () 
   expect(ids(['2'])).toEqual(['2', '1', '3'])
 })
 
+test('nothing can be delivered to an address without an id', () => {
+  expect(readAddresses([home, {}], []).map(({ id }) => id)).toEqual(['1'])
+})
+
 test('an address without a name of its own goes by its first line, and missing fields are empty texts', () => {
   const [named, unnamed] = readAddresses([home, flat], [])
   expect(named).toMatchObject({ title: 'Home', type: 'home', address: '14, 3rd Cross, Indiranagar' })

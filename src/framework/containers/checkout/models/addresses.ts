@@ -34,6 +34,7 @@ export type SavedAddress = {
 /** The saved addresses, that of the order first. */
 export const readAddresses = (addresses: RawAddress[], selectedIds: Text[]): SavedAddress[] =>
   addresses
+    .filter(({ address_id }) => asText(address_id) !== '')
     .map((raw) => readAddress(raw, selectedIds.map(String).includes(String(raw.address_id))))
     .sort((one, other) => Number(other.isSelected) - Number(one.isSelected))
 
