@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -30,4 +30,17 @@ test('a customer joins from a card: the cart takes the membership and every pric
     [[true]],
   )
   await page.getByText('1 Item').waitFor()
+})
+
+test('the next customer is not told how the joining of the one before went', async () => {
+  const page = await shop.open('ProductListing')
+  await page.getByText('Get it For').first().click()
+  await shop.grocer.next({ service: 'Cart', path: '/external/v2/carts', delayMs: 1000 })
+  const answered = page.waitForResponse((answer) => answer.request().method() === 'PUT')
+  await page.getByText('Join for ₹99').click()
+  await hostSigns(page, 'customer-2')
+  await answered
+  await page.getByText('Join for ₹99').waitFor()
+  await page.waitForTimeout(300)
+  assert.equal(await page.getByText('Something went wrong').count(), 0)
 })

@@ -39,9 +39,11 @@ function useJoin(membershipId: string, onJoined: () => void) {
 
   async function join() {
     setIsJoining(true)
-    const answer = await changeCart(() => addOrvanta(getPlatformValues().getCutomerKey(), membershipId))
-    const cart = await refreshCart()
+    const customerKey = getPlatformValues().getCutomerKey()
+    const answer = await changeCart(() => addOrvanta(customerKey, membershipId))
+    const cart = await refreshCart(customerKey)
     setIsJoining(false)
+    if (getPlatformValues().getCutomerKey() !== customerKey) return
 
     const hasJoined = cart ? quantityIn(cart, membershipId) > 0 : answer.status === 'success'
     if (!hasJoined) {
