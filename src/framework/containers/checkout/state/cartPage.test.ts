@@ -75,7 +75,7 @@ describe('a change', () => {
     const cart = await openCart()
     await grocer.next({ service: 'Checkout', drop: true })
     expect(await cart.operations.removeProduct({ productId: chicken })).toBe(false)
-    expect(told()).toEqual(['Unable to Remove Product'])
+    expect(told()).toEqual(['Something went wrong'])
     expect(cart.checkout.getState()).toMatchObject({ underway: 0, page: { amountToPay: '519' } })
   })
 

@@ -54,8 +54,11 @@ export function createCartChanges(
       const product = { shipment_id: shipmentId, type: '', product_type: productType, product_id: productId }
       const isTaken = await change(
         () => CheckoutActions.removeProduct(product),
-        ({ code, message, body }) =>
-          tell(body?.data && code !== OUT_OF_STOCK ? message : 'Unable to Remove Product'),
+        ({ code, message, body }) => {
+          // Without an answer it may have gone all the same.
+          const isRefused = body && (!body.data || code === OUT_OF_STOCK)
+          tell(isRefused ? 'Unable to Remove Product' : message)
+        },
       )
       if (isTaken && productType === ProductType.DIGITAL) OrvantaStatusBridge.setOrvantaStatus(false)
       return isTaken
