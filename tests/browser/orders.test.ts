@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { hostCalls, openShop } from './shop'
+import { hostCalls, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -44,6 +44,13 @@ test('the history goes on to the end of two hundred past orders', async () => {
     pages.map(({ path }) => /page=(\d)/.exec(path)![1]),
     ['0', '1', '2'],
   )
+})
+
+test('who comes back as somebody else asks for no orders of the customer before', async () => {
+  const page = await openHistory()
+  await hostSigns(page, '')
+  await page.getByText(/^No orders to display/).waitFor()
+  assert.equal((await asked('GET', `${HISTORY}customer-1`)).length, 2)
 })
 
 for (const platform of ['android', 'ios'] as const) {

@@ -11,6 +11,7 @@ import {
 import { host } from '../host/host'
 import { type LifecycleListener, LifecycleState } from '../host/types'
 import type { LaunchProperties } from '../launch/LaunchProperties'
+import { useOnChange } from '../utils/useOnChange'
 import { ground, hostScreens } from './hostScreens'
 
 const HostScreenContext = createContext(ground)
@@ -38,11 +39,17 @@ export const useOnAppear = (listener: () => void) =>
     if (state === LifecycleState.onAppear) listener()
   })
 
-/** Runs whenever that screen comes back into sight after the customer had left it. */
+/**
+ * Runs whenever that screen comes back into sight after the customer had left it, and tells whether it ever has. The page
+ * is drawn again first: only then is it sure that it still shows what is this customer's.
+ */
 export function useOnReturn(listener: () => void) {
   const wasHidden = useRef(false)
+  const [returns, setReturns] = useState(0)
   useScreenLifecycle((state) => {
     if (state === LifecycleState.onDisappear) wasHidden.current = true
-    if (state === LifecycleState.onAppear && wasHidden.current) listener()
+    if (state === LifecycleState.onAppear && wasHidden.current) setReturns((count) => count + 1)
   })
+  useOnChange(returns, listener)
+  return returns > 0
 }

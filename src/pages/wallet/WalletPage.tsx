@@ -22,8 +22,10 @@ export default function WalletPage(launch: LaunchProperties) {
   const { data, isPending, refetch } = useQuery(
     getWalletInformationQuery(phone, authToken, env as Environment),
   )
-  useOnReturn(() => void refetch())
   const isOwnerHere = useIsOwnerHere()
+  useOnReturn(() => {
+    if (isOwnerHere) void refetch()
+  })
 
   if (isPending) {
     return (

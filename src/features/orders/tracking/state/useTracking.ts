@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { NativeEventListener } from '@/core/host/events'
 import { useOnReturn } from '@/core/screens/HostScreen'
-import { useOnChange } from '@/core/utils/useOnChange'
 import { statusOf } from '../data/deliveryTimer'
 import { useCancelPayment } from './useCancelPayment'
 import { useNpsDetails } from './useNpsDetails'
@@ -16,7 +15,6 @@ export function useTracking(shipmentId: string) {
   const refunds = useRefundDetails(shipmentId)
   const banners = usePromotionalBanner('Orderpage')
   const payment = useCancelPayment(shipment.reload)
-  const [returns, setReturns] = useState(0)
   const [isNudgeClosed, setIsNudgeClosed] = useState(false)
 
   const detail = shipment.hasFailed ? undefined : shipment.record
@@ -29,9 +27,7 @@ export function useTracking(shipmentId: string) {
     setIsNudgeClosed(false)
   }
 
-  useOnReturn(() => setReturns(returns + 1))
-  // Only once the page is drawn again is it sure that the customer is still the one whose order it is.
-  useOnChange(returns, reloadData)
+  const hasReturned = useOnReturn(reloadData)
   const surveyDone = useEffectEvent((isDone: unknown) => {
     if (isDone) refetchNpsDetails()
   })
@@ -45,7 +41,7 @@ export function useTracking(shipmentId: string) {
     refunds: refunds.record,
     bannerList: banners.record?.bannerList ?? [],
     survey: survey?.isEligible && mayAsk && !isNudgeClosed && !shipment.isLoading ? survey : undefined,
-    hasReturned: returns > 0,
+    hasReturned,
     reloadShipment: shipment.reload,
     payment,
     reloadData,
