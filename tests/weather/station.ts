@@ -63,6 +63,7 @@ export async function openStation(browser: Browser, site: string) {
     const requests = new Set<string>()
     let isBad = !act
     let hasMet = false
+    let lastAsked = 0
     let clearUp = () => {}
     const later = new Promise<void>((resolve) => (clearUp = resolve))
 
@@ -72,6 +73,7 @@ export async function openStation(browser: Browser, site: string) {
     await page.route(/\/grocer\/\w/, async (route) => {
       const { pathname } = new URL(route.request().url())
       const asked = `${route.request().method()} ${pathname.replace('/grocer/', '')}`
+      lastAsked = Date.now()
       if (isBad) requests.add(asked)
       const isMet = isBad && asked === request
       if (isMet) hasMet = true
@@ -95,7 +97,7 @@ export async function openStation(browser: Browser, site: string) {
     await open()
     if (act) {
       // What the opening still asks for is no part of what the customer does.
-      await page.waitForLoadState('networkidle')
+      while (Date.now() - lastAsked < 1000) await page.waitForTimeout(200)
       isBad = true
       // Bad weather may well keep the customer from going on.
       if (request) page.setDefaultTimeout(15_000)

@@ -4,7 +4,7 @@ import type { WeightDescription } from '@/shop/product/PdpActions'
 import type { Amount, Delivery } from '@/shop/product/records'
 
 /** What the product-details service answers with. Any field may be missing. */
-export type PdpDetailsResponse = { data: { widgets: PdpWidget[]; orvantaDetails?: OrvantaDetails } }
+export type PdpDetailsResponse = { data?: { widgets: PdpWidget[]; orvantaDetails?: OrvantaDetails } }
 
 export type PdpWidget = { type: string; value?: unknown }
 

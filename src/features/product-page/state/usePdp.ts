@@ -5,8 +5,8 @@ import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
 
 async function loadProduct(productId: string) {
   const { data }: PdpDetailsResponse = await PdpActions.getpdpdata({ productId })
-  const { widgets, orvantaDetails } = data
-  if (widgets.length > 0 && !saysAnything(widgets.map(({ value }) => value)))
+  const { widgets, orvantaDetails } = data ?? {}
+  if (!widgets || (widgets.length > 0 && !saysAnything(widgets.map(({ value }) => value))))
     throw new Error('The service knows nothing of the product')
   const widgetsMap: WidgetsMap = Object.fromEntries(widgets.map(({ type, value }) => [type, value]))
   return { widgets, widgetsMap, orvantaDetails }
