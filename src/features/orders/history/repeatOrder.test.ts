@@ -55,3 +55,11 @@ test('a cart that can not be read is left as it is', async () => {
   expect(await repeatOrder(items)).toBe(false)
   expect(quantitiesIn(await refreshCart())).toEqual(held)
 })
+
+test('an order is never repeated into the cart of the next customer', async () => {
+  const repeating = repeatOrder(items)
+  getPlatformValues().setValue({ ...getPlatformValues().getAllValues(), customerKey: 'customer-2' })
+  expect(await repeating).toBe(false)
+  expect((await grocer.requests()).some(({ path }) => path.includes('reorder'))).toBe(false)
+  expect(quantitiesIn(await refreshCart(CUSTOMER))).toEqual(held)
+})

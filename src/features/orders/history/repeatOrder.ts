@@ -47,7 +47,9 @@ export async function repeatOrder(items: HistoryShipmentItem[]) {
     return items.some(({ productId = '' }) => cart && quantityIn(cart, productId) > 0)
   }
 
-  if ((isEmpty(cart) || (await clear())) && (await reorder())) return true
+  // The service fills the cart of whoever is signed in by then.
+  const isHere = () => getPlatformValues().getCutomerKey() === customerKey
+  if ((isEmpty(cart) || (await clear())) && isHere() && (await reorder())) return true
 
   async function putRight() {
     if (await bringBack(customerKey, held, items)) return
