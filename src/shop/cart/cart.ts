@@ -3,7 +3,7 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import type { Result } from '@/core/requests/requestResult'
 import { within } from '@/core/utils/timing'
-import { doubtCart, isUnchanged, readBetweenChanges, sendChange } from './changes'
+import { doubtCart, isUnchanged, readBetweenChanges, sendChange, subscribeToLateChanges } from './changes'
 import { type CustomerKey, readCart } from './cartService'
 
 const PATIENCE = 10_000
@@ -34,6 +34,8 @@ export const refreshCart = (customerKey = getPlatformValues().getCutomerKey()) =
     () => undefined,
   )
 
+subscribeToLateChanges(() => void refreshCart())
+
 /** The same, without a read where nothing can have changed the cart since the last one. */
 export function currentCart(customerKey = getPlatformValues().getCutomerKey()) {
   const known = lastReadCart(customerKey)
@@ -44,12 +46,9 @@ export function currentCart(customerKey = getPlatformValues().getCutomerKey()) {
  * The one way for requests that change a cart, or may: what was read before counts no more, and reads wait for them. An
  * answer that comes too late for the customer has the cart read again.
  */
-export async function changeCart<Answer extends Result>(
-  send: () => Promise<Answer>,
-  readAgain: () => unknown = refreshCart,
-) {
+export async function changeCart<Answer extends Result>(send: () => Promise<Answer>, onLate?: () => unknown) {
   doubtCart()
-  const answer = await sendChange(send, readAgain)
+  const answer = await sendChange(send, onLate)
   doubtCart()
   return answer
 }

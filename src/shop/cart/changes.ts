@@ -1,5 +1,6 @@
 import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { hostScreens } from '@/core/screens/hostScreens'
+import { createSignal } from '@/core/utils/createSignal'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
 
 /** Requests have no time-out of their own. One that never ends must not hold up the cart for good. */
@@ -34,15 +35,27 @@ export function isCurrent(known?: Known<unknown>) {
 /** Whether the whole cart is still as it was then: the customer's own changes count as well. */
 export const isUnchanged = (known?: Known<unknown>) => isCurrent(known) && known?.at === moment
 
-function keepIn(set: Set<Promise<unknown>>, promise: Promise<unknown>) {
-  const ended: Promise<unknown> = within(PATIENCE, promise)
-    .catch(() => {})
-    .then(() => set.delete(ended))
+const lateChanges = createSignal()
+
+/** Tells of changes that have ended after reads went on without them: whatever shows the cart has to read it again. */
+export const subscribeToLateChanges = lateChanges.subscribe
+
+function keepIn(set: Set<Promise<unknown>>, change: Promise<unknown>) {
+  let isLate = false
+  const ended = within(PATIENCE, change).then(() => {
+    isLate = true
+    set.delete(ended)
+  })
   set.add(ended)
+  void change.then(() => {
+    if (!isLate) return
+    doubtCart()
+    lateChanges.emit()
+  })
 }
 
 /** For steps that the customer has tapped, from the first tap until the cart has answered. */
-export const expectChange = (promise: Promise<unknown>) => keepIn(expected, promise)
+export const expectChange = (step: Promise<unknown>) => keepIn(expected, step)
 
 /** A read that crosses a change could bring back the cart from before, so it is made again. */
 export async function readBetweenChanges<Cart>(
@@ -65,13 +78,10 @@ export const readAfterSteps = async <Cart>(read: () => Promise<Cart>) =>
 
 const isAnswered = (result: Result) => result.status === 'success' || result.body !== undefined
 
-/**
- * Sends what changes the cart. Customers don't wait for ever: what the cart answers later than that is for `readAgain` to
- * find out.
- */
+/** Sends what changes the cart. Customers don't wait for ever: `onLate` runs when the cart answers after that. */
 export async function sendChange<Answer extends Result>(
   send: () => Promise<Answer>,
-  readAgain: () => unknown,
+  onLate?: () => unknown,
 ): Promise<Answer | Refusal> {
   moment += 1
   const ending = send()
@@ -79,12 +89,7 @@ export async function sendChange<Answer extends Result>(
     .finally(() => (moment += 1))
   keepIn(underway, ending)
   const answer = await within(LOAD_PATIENCE, ending)
-  if (!answer) {
-    void ending.then(() => {
-      doubtCart()
-      readAgain()
-    })
-  }
+  if (!answer) void ending.then(onLate)
   if (!answer || !isAnswered(answer)) doubtCart()
   return answer ?? noAnswer
 }

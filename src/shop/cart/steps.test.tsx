@@ -2,9 +2,10 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { hostScreens } from '@/core/screens/hostScreens'
+import type { Result } from '@/core/requests/requestResult'
 import { Queries } from '@tests/setup/queries'
-import { refreshCart } from './cart'
-import { doubtCart } from './changes'
+import { changeCart, refreshCart } from './cart'
+import { doubtCart, subscribeToLateChanges } from './changes'
 import { takeStep } from './steps'
 import { useCartCount, useCartQuantity } from './useCart'
 
@@ -210,9 +211,28 @@ test('a change that is never answered is told, and the cart read then and when a
   await expect(added.end).resolves.toEqual({ status: 'unanswered', quantity: 3 })
   expect(showToast).toHaveBeenLastCalledWith('Something went wrong')
   await last().answer(cartWith({ '1': 2 }))
+  await last().answer(cartWith({ '1': 2 }))
   const before = reads().length
   await silent.answer(taken)
   expect(reads()).toHaveLength(before + 1)
+})
+
+test('a change that ends after the cart was read without it has all that show the cart read it again', async () => {
+  jest.useFakeTimers()
+  const readAgain = jest.fn()
+  const stop = subscribeToLateChanges(readAgain)
+  let end!: (result: Result) => void
+  const change = changeCart(() => new Promise<Result>((resolve) => (end = resolve)))
+  void refreshCart()
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  await last().answer(cartWith({ '1': 2 }))
+  expect(readAgain).not.toHaveBeenCalled()
+
+  end({ status: 'success', data: {} })
+  await act(() => change)
+  expect(readAgain).toHaveBeenCalledTimes(1)
+  expect(reads()).toHaveLength(2)
+  stop()
 })
 
 test('a step whose answer got lost counts as taken where the cart holds it', async () => {

@@ -88,8 +88,7 @@ class ProductSteps {
     if (!isCurrent(held)) return this.end(noAnswer, held)
     if (wanted === held.value) return this.end({ status: 'success', data: {} }, held)
 
-    const readAgain = () => refreshCart(this.customerKey)
-    const request = this.send(wanted, readAgain)
+    const request = this.send(wanted)
     const asking = knownNow(wanted)
     this.asked = { value: wanted, at: Infinity }
     this.isSending = true
@@ -101,12 +100,12 @@ class ProductSteps {
     const isUnchanged = result.status === 'error' && result.body?.error && wanted > held.value
     // The host app may have changed it while the answer was on its way.
     if (!isCurrent(asking) || (result.status === 'error' && !isUnchanged)) doubtCart()
-    if (!isUnchanged) void readAgain()
+    if (!isUnchanged) void refreshCart(this.customerKey)
     return this.end(result, held)
   }
 
-  private async send(wanted: number, readAgain: () => unknown): Promise<Result> {
-    const answer = await sendChange(() => setQuantity(this.customerKey, this.productId, wanted), readAgain)
+  private async send(wanted: number): Promise<Result> {
+    const answer = await sendChange(() => setQuantity(this.customerKey, this.productId, wanted))
     if (saysAnything(answer.status === 'error' ? answer.body : answer.data)) return answer
     // An answer that is empty or lost may mean anything. The cart itself tells.
     const cart = await refreshCart(this.customerKey)
