@@ -1,38 +1,40 @@
-import { createServer, request, type Server } from 'node:http'
-import type { AddressInfo } from 'node:net'
-import { text } from 'node:stream/consumers'
+import type { IncomingMessage, ServerResponse } from 'node:http'
 import type { Intervention } from '../../preview/grocer/interventions'
 import { createGrocer } from '../../preview/grocer/grocer'
 
 type Asked = { method?: string; headers?: Record<string, string>; body?: string }
 
-/** Lets the test's requests to `/grocer/…` reach a pretend grocer of its own. */
+/** Lets the test's requests to `/grocer/…` reach a pretend grocer of its own, which lives by the test's clock. */
 export function openGrocer() {
-  let server: Server
+  const serve = createGrocer()
 
-  const ask = (path: string, { method = 'GET', headers, body }: Asked = {}) =>
-    new Promise<Pick<Response, 'status' | 'ok' | 'json'>>((resolve, reject) => {
-      const { port } = server.address() as AddressInfo
-      // Node sends no body with a DELETE whose length is unknown.
-      const length = { 'content-length': Buffer.byteLength(body ?? '') }
-      request({ port, path, method, headers: { ...headers, ...length }, agent: false }, async (answer) => {
-        const json = JSON.parse(await text(answer))
-        const status = answer.statusCode ?? 0
-        resolve({ status, ok: status >= 200 && status < 300, json: async () => json })
-      })
-        .on('error', reject)
-        .end(body)
+  const ask = (url: string, { method = 'GET', headers = {}, body }: Asked = {}) =>
+    new Promise<Response>((resolve, reject) => {
+      const lowerCase = Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value])
+      const request = {
+        url,
+        method,
+        headers: Object.fromEntries(lowerCase),
+        async *[Symbol.asyncIterator]() {
+          if (body) yield Buffer.from(body)
+        },
+      }
+      let status = 200
+      const response = {
+        writeHead(code: number) {
+          status = code
+          return response
+        },
+        end: (text: string) => resolve(new Response(text, { status })),
+        destroy: () => reject(new TypeError('Network request failed')),
+      }
+      serve(request as unknown as IncomingMessage, response as unknown as ServerResponse)
     })
 
-  beforeAll(async () => {
-    server = createServer(createGrocer())
-    await new Promise<void>((listening) => server.listen(0, '127.0.0.1', listening))
-  })
   beforeEach(() => {
     global.fetch = ask as unknown as typeof fetch
   })
   afterEach(() => ask('/grocer/-/reset', { method: 'POST', body: '{}' }))
-  afterAll(() => void server.close())
 
   return {
     next: (intervention: Intervention) =>

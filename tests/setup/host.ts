@@ -2,6 +2,8 @@ import { connectHost } from '@/core/host/host'
 import type { HostPlatform } from '@/core/host/types'
 import { createPretendHost, type PretendHost } from '../../preview/host/pretendHost'
 
+export { launchProperties } from '../../preview/host/launch'
+
 /** The host app of the running test: an Android one unless the test starts another. */
 export let pretendHost: PretendHost
 

@@ -39,6 +39,26 @@ test.each([
   expect(quantitiesIn(await refreshCart())).toEqual(expected)
 })
 
+test('a product that does not come back at once after a refused order is sent once more', async () => {
+  await grocer.next({ ...REORDER, body: { statusCode: 400 } })
+  await grocer.next({ service: 'Cart', path: '/v1/update-cart', drop: true })
+  expect(await repeatOrder(items)).toBe(false)
+  expect(quantitiesIn(await refreshCart())).toEqual(held)
+})
+
+test.each([
+  ['emptied', CLEAR],
+  ['filled', REORDER],
+])('a cart that is %s too late for the customer becomes what it was', async (_, request) => {
+  jest.useFakeTimers()
+  await grocer.next({ ...request, delayMs: 40_000 })
+  const repeating = repeatOrder(items)
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await repeating).toBe(false)
+  expect(quantitiesIn(await refreshCart())).toEqual(held)
+  jest.useRealTimers()
+})
+
 test('when the cart is out of reach after an order that failed, the customer is asked to look', async () => {
   const showToast = jest.spyOn(ToastService, 'showToast')
   queryClient.setDefaultOptions({ queries: { retryDelay: 0 } })
