@@ -25,7 +25,13 @@ export function useCartQuantity(productId: ProductId) {
   return useSyncExternalStore(subscribeToCounts, () => countOf(customerKey, productId))
 }
 
-/** The same for a control that shows steps on their way. */
+/** Whether there is any of a product. A caller that `isSure` already isn't drawn again when that changes. */
+export function useIsInCart(productId: ProductId, isSure: boolean) {
+  const customerKey = useCustomerKey()
+  return useSyncExternalStore(subscribeToCounts, () => isSure || countOf(customerKey, productId) > 0)
+}
+
+/** The count for a control that shows steps on their way. */
 export function useCartCount(productId: ProductId) {
   const customerKey = useCustomerKey()
   const isBusy = useSyncExternalStore(subscribeToCounts, () => isStepUnderway(customerKey, productId))

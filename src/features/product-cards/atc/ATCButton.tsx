@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
 import { Sign } from '@/components/stepper/StepperFrame'
 import LegacyColors from '@/components/tokens/LegacyColors'
-import { type OnStep, useCart, useCartQuantity } from '@/shop/cart/useCart'
+import { type OnStep, useCart, useIsInCart } from '@/shop/cart/useCart'
 import { AddButton } from './AddButton'
 import { ATCExpandedView } from './ATCExpandedView'
 import { NotifyButton, type NotifyButtonProps } from './NotifyButton'
@@ -52,8 +52,8 @@ function Counter({
   atcButtonStyle,
 }: CounterProps) {
   const steps = useCart(productId, onStep)
-  const isInCart = useCartQuantity(productId) > 0
-  const [isOpen, setIsOpen] = useState(isInCart)
+  const [isOpen, setIsOpen] = useState(false)
+  const isInCart = useIsInCart(productId, isOpen)
   if (isInCart && !isOpen) setIsOpen(true)
 
   if (isOpen) {

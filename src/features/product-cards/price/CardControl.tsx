@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { PlainText } from '@/components/text/PlainText'
 import { Typography } from '@/components/tokens/Typography'
-import { type OnStep, useCartQuantity } from '@/shop/cart/useCart'
+import { type OnStep, useIsInCart } from '@/shop/cart/useCart'
 import { hasPrice } from '@/shop/price/priceDecision'
 import type { ListingVariant } from '@/shop/product/records'
 import { isSoldOut } from '@/shop/product/stock'
@@ -36,8 +36,8 @@ export function CardControl({
   onStep,
 }: Props) {
   const { variantId = '', deliveryType, hasAddOns } = item
-  const isInCart = useCartQuantity(variantId) > 0
-  if (!isInCart && type === ButtonType.ADD && !hasPrice(item)) return null
+  const isOffered = useIsInCart(variantId, type !== ButtonType.ADD || hasPrice(item))
+  if (!isOffered) return null
   return (
     <View>
       <ATCButton

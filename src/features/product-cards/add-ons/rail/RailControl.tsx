@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native'
-import { type OnStep, useCartQuantity } from '@/shop/cart/useCart'
+import { type OnStep, useIsInCart } from '@/shop/cart/useCart'
 import { hasPrice } from '@/shop/price/priceDecision'
 import type { ListingVariant } from '@/shop/product/records'
 import { ATCButton, ButtonSize } from '../../atc/ATCButton'
@@ -14,9 +14,9 @@ type Props = RailSteps & { product: ListingVariant; width?: number; style?: Styl
 
 export function RailControl({ product, width, style, onAdd, onRemove }: Props) {
   const { variantId = '' } = product
-  const isInCart = useCartQuantity(variantId) > 0
+  const isOffered = useIsInCart(variantId, hasPrice(product))
   const onStep: OnStep = ({ kind, quantity }) => (kind === 'add' ? onAdd : onRemove)?.(quantity)
-  if (!isInCart && !hasPrice(product)) return null
+  if (!isOffered) return null
   return (
     <ATCButton
       productId={variantId}

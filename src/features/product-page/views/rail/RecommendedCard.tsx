@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { color } from '@/components/tokens/color'
 import { ATCButton, ButtonSize } from '@/features/product-cards/atc/ATCButton'
 import { useItem, withFrameworkItem } from '@/framework/tracking/useItem'
-import { useCartQuantity } from '@/shop/cart/useCart'
+import { useIsInCart } from '@/shop/cart/useCart'
 import { getActiveConfig, useExperimentConfig } from '@/shop/journeys/journeyExperiments'
 import { Journey } from '@/shop/journeys/journeys'
 import { openProduct } from '@/shop/navigation/openProduct'
@@ -24,10 +24,10 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
     },
   })
   const onStep = onceAnswered((step) => itemAnalytics.sendInteractionEvent(cardStep(step)))
-  const isInCart = useCartQuantity(variantId) > 0
   const price = hasMemberPrice
     ? product.orvantaProductDetails?.effectivePrice
     : (product.discountedPrice ?? product.basePrice)
+  const isOffered = useIsInCart(variantId, price !== undefined)
   const config = getActiveConfig(useExperimentConfig(journey), journey)
 
   return (
@@ -38,7 +38,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
       image={product.media?.thumbnail?.url}
       badge={toNumber(discountPercentage) > 0 && <DiscountBadge>{discountPercentage}% off</DiscountBadge>}
       control={
-        (price !== undefined || isInCart) && (
+        isOffered && (
           <ATCButton
             productId={variantId}
             onStep={onStep}
