@@ -37,6 +37,8 @@ beforeAll(() => {
   // Pages draw while time passes, not once it has passed.
   Object.assign(global, { IS_REACT_ACT_ENVIRONMENT: false })
 })
+// They remember each component that was drawn.
+afterEach(() => void jest.clearAllMocks())
 afterAll(() => void jest.useRealTimers())
 
 /** The same choices for the same seed. */
