@@ -29,7 +29,7 @@ const floors = [
   ['./src/features/product-cards'],
   [...pages, ...signIn],
   ['./src/app'],
-  ['./preview', './bench'],
+  ['./preview', './bench', './release'],
 ]
 
 const onlyDownwards = floors.slice(0, -1).flatMap((floor, height) =>
@@ -110,6 +110,6 @@ export default tseslint.config(
     files: ['src/core/host/connectNative.ts'],
     rules: { 'no-restricted-syntax': 'off' },
   },
-  { files: ['*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off' } },
+  { files: ['*.config.js'], rules: { '@typescript-eslint/no-require-imports': 'off', 'no-console': 'off' } },
   { files: ['tests/**', 'preview/**', 'bench/**'], rules: { 'no-console': 'off' } },
 )

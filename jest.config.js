@@ -8,5 +8,5 @@ module.exports = {
     './tests/setup/webView.js',
   ],
   setupFilesAfterEnv: ['./tests/setup/host.ts', './tests/setup/queries.tsx'],
-  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/preview/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,preview,release}/**/*.test.{ts,tsx}'],
 }

@@ -1,6 +1,16 @@
 const { readFileSync } = require('node:fs')
 const { getDefaultConfig } = require('expo/metro-config')
 
+// Here, because every command that builds a release comes by: ours, the apps' own builds, and that of an update.
+if (process.env.NODE_ENV === 'production') {
+  const { whatIsMissing } = require('tsx/cjs/api').require('./release/whatIsMissing.ts', __filename)
+  const missing = whatIsMissing(require('./app.json').expo)
+  if (missing.length > 0) {
+    console.error(['This release cannot be built.', ...missing].join('\n'))
+    process.exit(1)
+  }
+}
+
 const config = getDefaultConfig(__dirname)
 
 // The settings of a build are written into its modules. One with other settings must not find these in the cache.
