@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     borderWidth: 2,
     borderColor: color.grey7,
     borderRadius: 8,
-    flexGrow: 0,
     shadowOpacity: 0,
     elevation: 0,
   },
