@@ -27,6 +27,9 @@ type Props = {
   children: ReactNode
 }
 
+/** A drag cancels the press under the finger, and no finger is perfectly still. */
+const DRAG_SLOP = 10
+
 /** The drawn sheet: a backdrop that darkens as the body rises, the body that a finger drags, the close button. */
 export function SheetFrame({
   slideUp,
@@ -48,7 +51,7 @@ export function SheetFrame({
 
   const drag = Gesture.Pan()
     .enabled(swipeDownToClose && isAtRest)
-    .minDistance(1)
+    .activeOffsetY(DRAG_SLOP)
     .withTestId('sheetDrag')
     .onUpdate(({ translationY }) => {
       if (translationY >= 0) slideUp.set(translationY)

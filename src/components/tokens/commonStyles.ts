@@ -26,3 +26,9 @@ export const commonStyles = StyleSheet.create({
 
 /** For a row that scrolls sideways: in a browser it would keep drags up and down for itself as well. */
 export const sideways = { touchAction: 'pan-x' } as ViewStyle
+
+/**
+ * For what stands beside a sheet and has raised parts. A phone flattens plain views, so their `zIndex`, and on Android
+ * their `elevation`, would lift them over the sheet.
+ */
+export const underSheets = { zIndex: 0 }

@@ -8,6 +8,7 @@ import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
+import { underSheets } from '@/components/tokens/commonStyles'
 import { useIsOwnerHere } from '@/core/launch/customer'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { useIsInFront } from '@/core/screens/useIsInFront'
@@ -87,24 +88,26 @@ function Tracking({ route: { params = {} } }: Props) {
 
   return (
     <SafeAreaView style={styles.page} edges={['top']}>
-      <View style={styles.head}>
-        <BMHeader
-          statusBarColor={color.white}
-          barStyle="dark-content"
-          leading={<BackButton />}
-          title={
-            !!orderId && (
-              <Text testID="ParentOrderId" variant="body1">
-                Order ID: {orderId}
-              </Text>
-            )
-          }
-          trailing={!!orderId && <Help openHelpHandler={openHelp} />}
-        />
-      </View>
-      <View style={styles.body}>
-        {body()}
-        {survey && <NPSNudgeView npsData={survey} callback={tracking.onClosePressNpsNudge} />}
+      <View style={styles.content}>
+        <View style={styles.head}>
+          <BMHeader
+            statusBarColor={color.white}
+            barStyle="dark-content"
+            leading={<BackButton />}
+            title={
+              !!orderId && (
+                <Text testID="ParentOrderId" variant="body1">
+                  Order ID: {orderId}
+                </Text>
+              )
+            }
+            trailing={!!orderId && <Help openHelpHandler={openHelp} />}
+          />
+        </View>
+        <View style={styles.body}>
+          {body()}
+          {survey && <NPSNudgeView npsData={survey} callback={tracking.onClosePressNpsNudge} />}
+        </View>
       </View>
       {shipment && (
         <CancellationSheet ref={sheet} shipment={shipment} onHide={() => sheet.current?.hideSheet()} />
@@ -140,6 +143,7 @@ function TrackingList(tracked: Tracked) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
+  content: { ...underSheets, flex: 1 },
   head: { zIndex: 1, boxShadow: '0 1px 5px rgba(0, 0, 0, 0.12)' },
   body: { flex: 1, backgroundColor: color.grey11 },
 })

@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import Animated from 'react-native-reanimated'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
+import { underSheets } from '@/components/tokens/commonStyles'
 import { SearchButton } from '@/shop/mastheads/SearchButton'
 import { listingPageEvents } from '../analytics/listingPageEvents'
 import type { useAnimatedMasthead } from './useAnimatedMasthead'
@@ -43,6 +44,6 @@ export function AnimatedHeader({ motion, title, selectedCategoryId, statusBarCol
 }
 
 const styles = StyleSheet.create({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
+  header: { ...underSheets, position: 'absolute', top: 0, left: 0, right: 0, pointerEvents: 'box-none' },
   masthead: { overflow: 'hidden', boxShadow: '0 1px 3px #0000001F' },
 })

@@ -4,6 +4,7 @@ import { useSharedValue } from 'react-native-reanimated'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import { color } from '@/components/tokens/color'
+import { underSheets } from '@/components/tokens/commonStyles'
 import { type ColumnHandle, TrackedColumn } from '@/framework/tracking/column/TrackedColumn'
 import { useContainer, withFrameworkContainer } from '@/framework/tracking/useContainer'
 import { CartToast } from '@/shop/cart-bar/CartToast'
@@ -102,7 +103,7 @@ const ROOM = 30
 const ROOM_FOR_CART = 120
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: '#F7F3EF' },
+  page: { ...underSheets, flex: 1, backgroundColor: '#F7F3EF' },
   body: { flex: 1 },
   column: { backgroundColor: color.white },
 })

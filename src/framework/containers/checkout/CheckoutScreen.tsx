@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { color } from '@/components/tokens/color'
+import { underSheets } from '@/components/tokens/commonStyles'
 import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { useNewcomerKey } from '@/core/launch/customer'
 import { useScreen } from '@/framework/tracking/useScreen'
@@ -95,5 +96,5 @@ const cartIdIn = (sections: RawSection[]): string | undefined =>
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: color.white },
-  content: { flex: 1 },
+  content: { ...underSheets, flex: 1 },
 })
