@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Picture } from '@/components/media/Picture'
 import { AnimatedPressable } from '@/components/pressable/AnimatedPressable'
 import { color } from '@/components/tokens/color'
@@ -90,14 +90,15 @@ type TagProps = { imageUrl: string; top?: number }
 
 /** A label over a card's corner, such as "Bestseller", as wide as its picture makes it. */
 const ProductTag = ({ imageUrl, top = 12 }: TagProps) => (
-  <Picture
-    source={imageUrl}
-    style={[styles.tag, { top }]}
-    contentFit="contain"
-    contentPosition="left"
-    pointerEvents="none"
-    testID="productTag"
-  />
+  <View style={[styles.tag, { top }]}>
+    <Picture
+      source={imageUrl}
+      style={StyleSheet.absoluteFill}
+      contentFit="contain"
+      contentPosition="left"
+      testID="productTag"
+    />
+  </View>
 )
 
 const styles = StyleSheet.create({
@@ -108,5 +109,5 @@ const styles = StyleSheet.create({
     borderColor: color.grey7,
     backgroundColor: color.white,
   },
-  tag: { position: 'absolute', left: 0, width: 160, height: 20 },
+  tag: { position: 'absolute', left: 0, width: 160, height: 20, pointerEvents: 'none' },
 })
