@@ -1,9 +1,11 @@
 import { useState } from 'react'
 import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Button } from '@/components/button/Button'
 import { useOnKeyboard } from '@/components/keyboard/useKeyboard'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { host } from '@/core/host/host'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { NavigationModule } from '@/shop/navigation/NavigationModule'
 
@@ -13,8 +15,11 @@ type Props = { isButtonActive: boolean; isLoading: boolean; getOtp: () => void }
 export function GetOtpButton({ isButtonActive, isLoading, getOtp }: Props) {
   const [bottom, setBottom] = useState(40)
   useOnKeyboard((height) => setBottom(height + 18))
+  // Android measures its keyboard from the top of the navigation bar, which the page may reach under.
+  const insets = useSafeAreaInsets()
+  const navigationBar = host.platform === 'android' ? insets.bottom : 0
   return (
-    <View style={[styles.block, { bottom }]}>
+    <View style={[styles.block, { bottom: bottom + navigationBar }]}>
       <Button
         text="Get OTP"
         size="large"
