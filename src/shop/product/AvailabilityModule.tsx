@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { width: 16, height: 16, marginRight: 4 },
   superExpress: { width: 24 },
-  words: { color: color.smokeyGreyDark },
+  words: { flexShrink: 1, color: color.smokeyGreyDark },
   emptyLine: { minHeight: 17 },
   notified: { color: color.leafGreen1 },
 })

@@ -58,5 +58,5 @@ const styles = StyleSheet.create({
   bar: { zIndex: 1 },
   row: { height: CommonConstants.HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   back: { position: 'absolute', left: 16, zIndex: 1 },
-  shadow: { position: 'absolute', top: '100%', left: 0, right: 0, height: 10, pointerEvents: 'none' },
+  shadow: { position: 'absolute', bottom: -10, left: 0, right: 0, height: 10, pointerEvents: 'none' },
 })

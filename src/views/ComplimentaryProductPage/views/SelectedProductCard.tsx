@@ -31,6 +31,8 @@ export const SelectedProductCard = ({ productDetails }: { productDetails: Chosen
   )
 }
 
+const TAG_HEIGHT = verticalScale(17)
+
 const styles = StyleSheet.create({
   shadow: {
     ...cardShadow,
@@ -47,7 +49,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     backgroundColor: color.white,
   },
-  tag: { position: 'absolute', bottom: '100%', left: horizontalScale(16), height: verticalScale(17) },
+  tag: { position: 'absolute', top: -TAG_HEIGHT, left: horizontalScale(16), height: TAG_HEIGHT },
   title: { fontFamily: fonts.bold.family, fontSize: scaleFontSize(16), color: color.brenmarBlack },
   row: { flexDirection: 'row', alignItems: 'center' },
 })

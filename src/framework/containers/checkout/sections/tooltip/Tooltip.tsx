@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderLeftColor: 'transparent',
     borderRightColor: 'transparent',
   },
-  down: { top: '100%', borderTopWidth: ARROW, borderTopColor: color.brenmarBlack },
-  up: { bottom: '100%', borderBottomWidth: ARROW, borderBottomColor: color.brenmarBlack },
+  down: { bottom: -ARROW, borderTopWidth: ARROW, borderTopColor: color.brenmarBlack },
+  up: { top: -ARROW, borderBottomWidth: ARROW, borderBottomColor: color.brenmarBlack },
 })
