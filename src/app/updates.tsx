@@ -3,7 +3,10 @@ import { type ComponentType, useEffect } from 'react'
 import { AppState } from 'react-native'
 import { notify } from '@/core/reporting/notify'
 
-/** Fetches a newer page bundle, once its signature is verified. It runs from the next start, or at once when mandatory. */
+/**
+ * Fetches a newer page bundle, which runs from the next start, or at once when mandatory. The update client checks its
+ * signature only where the host app carries a certificate.
+ */
 export async function syncUpdates() {
   if (!Updates.isEnabled) return
   try {
