@@ -22,7 +22,12 @@ const openCart = () =>
 
 test.each([
   ['an error', { error: 'Busy' }],
-  ['no list of products', { statusMessage: 'success', data: {} }],
+  ['nothing in it', {}],
+  ['no record of a cart', { statusMessage: 'success' }],
+  [
+    'nulls throughout',
+    { statusMessage: null, data: { products: null, cart_order_charges: [{ key: null }] } },
+  ],
   ['a record for its list', { statusMessage: 'success', data: { products: { first: {} } } }],
   ['lines without products', { statusMessage: 'success', data: { products: [{ product_id: null }] } }],
   ['a record for its charges', { statusMessage: 'success', data: { products: [], cart_order_charges: {} } }],
@@ -34,10 +39,14 @@ test.each([
   expect(shown.current.chicken).toBe(3)
 })
 
-test('an empty cart may come with null for its lines', async () => {
+test.each([
+  ['null for its lines', { products: null, combo: null }],
+  ['its charges alone', { cart_order_charges: [{ key: 'subtotal', value: 0 }] }],
+  ['no list at all', {}],
+])('an empty cart may come with %s', async (_, data) => {
   const shown = openCart()
   await waitFor(() => expect(shown.current.chicken).toBe(3))
-  await grocer.next({ ...READ, body: { statusMessage: 'success', data: { products: null, combo: null } } })
+  await grocer.next({ ...READ, body: { statusMessage: 'success', data } })
   await act(() => refreshCart())
   await waitFor(() => expect(shown.current.chicken).toBe(0))
 })

@@ -14,10 +14,7 @@ const owner = (customerKey: CustomerKey) => ({
 export async function readCart(customerKey: CustomerKey) {
   const path = `/external/v2/carts?${objectToQueryString({ customer_key: customerKey })}`
   const result = await awaitResult<CartAnswer>({ service: 'Cart', path })
-  // An empty cart may come with null for its lines, never without them.
-  if (result.status === 'error' || result.raw.data?.products === undefined || !isReadable(result.data)) {
-    throw new Error('The cart could not be read')
-  }
+  if (result.status === 'error' || !isReadable(result.data)) throw new Error('The cart could not be read')
   return result.data
 }
 

@@ -1,3 +1,5 @@
+import { isPlainObject } from '@/core/utils/isPlainObject'
+import { saysAnything } from '@/core/utils/parsing'
 import { toNumber, wholeRupees } from '@/shop/price/rupees'
 
 export type ProductId = string | number
@@ -14,10 +16,14 @@ export type CartAnswer = {
   }
 }
 
-/** Whether what came as a cart has lists for its lists, and products on its lines. */
-export const isReadable = ({ data = {} }: CartAnswer) =>
-  [data.products, data.combo, data.cart_order_charges].every((list = []) => Array.isArray(list)) &&
-  (!data.products?.length || data.products.some((line) => line.product_id !== undefined))
+/** Whether what came as a cart has lists for its lists, and products on its lines. An empty cart may come without any. */
+export function isReadable(cart: CartAnswer) {
+  if (!isPlainObject(cart.data)) return false
+  const { products, combo, cart_order_charges: charges }: CartAnswer['data'] = cart.data
+  if (![products, combo, charges].every((list = []) => Array.isArray(list))) return false
+  if (!products) return saysAnything(cart)
+  return products.length === 0 || products.some((line) => line.product_id !== undefined)
+}
 
 type ProductQuantityMap = Record<string, number | undefined>
 
@@ -43,7 +49,8 @@ export function quantitiesIn(cart: CartAnswer = {}): ProductQuantityMap {
   return quantities
 }
 
-export const quantityIn = (cart: CartAnswer, productId: ProductId) => quantitiesIn(cart)[productId] ?? 0
+export const quantityIn = (cart: CartAnswer | undefined, productId: ProductId) =>
+  quantitiesIn(cart)[productId] ?? 0
 
 /** How many pieces the cart holds, and what they cost in whole rupees. */
 export function cartSummary({ data }: CartAnswer = {}) {
