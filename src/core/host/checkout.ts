@@ -103,17 +103,20 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: Mod
   }
 }
 
+/** So long the host may take to make an address its own. If it has none after that, it has dropped it. */
+const ADOPTING = 1000
+
 export function iosCheckout(helper: ModuleCall, pay: ModuleCall): CheckoutHost {
   /** Stands in until the host has taken it over, which it doesn't tell. */
-  let adopted: Text | undefined
+  let adopted: { id: Text; until: number } | undefined
   return {
     getDeliveryAddress() {
       const id = helper('getDeliveryAddress')
-      if (id) adopted = undefined
-      return id || adopted
+      if (id || (adopted && performance.now() > adopted.until)) adopted = undefined
+      return id || adopted?.id
     },
     adoptDeliveryAddress(id) {
-      adopted = id
+      adopted = { id, until: performance.now() + ADOPTING }
       helper('setDeliveryAddress', id)
     },
     keepUpdate: async () => {},
