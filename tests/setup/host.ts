@@ -20,6 +20,14 @@ export const hostCalls = (name: string) =>
 /** The click-stream events that the pages handed to the host. */
 export const sentEvents = () => hostCalls('sendEvent').map(([, record]) => record as Record<string, unknown>)
 
+/** The sums that the host app's payment was opened with. */
+export const handedOver = () => [
+  ...hostCalls('navigateToPaymentsScreen').map(([order]: any[]) => order.mergeShipmentData.amount),
+  ...hostCalls('openActivity')
+    .filter(([page]) => page === 'OPEN_PAYMENT_FLOW')
+    .map(([, { orderCheckoutData }]: any[]) => orderCheckoutData.mergeShipmentData.data.amount),
+]
+
 // Some tables choose their values by the platform while they load.
 startHost('android')
 beforeEach(() => startHost('android'))

@@ -1,4 +1,4 @@
-import { withoutNulls } from '../utils/parsing'
+import { saysAnything, withoutNulls } from '../utils/parsing'
 import { inTime, LOAD_PATIENCE, within } from '../utils/timing'
 import { requestService, type ServiceRequest } from './newFetchWrapper'
 import type { Answer } from './send'
@@ -11,6 +11,8 @@ export type Refusal = {
   code?: string | number
   /** All that the service answered. */
   body?: any
+  /** The service itself has said no. Behind a gateway's answer, or a breakdown, it may have done all that it was asked. */
+  isDeliberate?: boolean
 }
 
 export type Result<Data = any> = ({ status: 'success'; data: Data } | Refusal) & {
@@ -44,8 +46,15 @@ async function acceptedAnswer(request: ServiceRequest) {
 /** Reads an answer that has arrived. One that is empty or no JSON is a refusal. */
 export async function readResult<Data>(answer: Answer): Promise<Result<Data>> {
   const raw = await answer.json().catch(() => undefined)
-  return { ...toResult<Data>(raw, answer.ok), raw }
+  const result = toResult<Data>(raw, answer.ok)
+  if (result.status === 'success') return { ...result, raw }
+  const isDeliberate = answer.status < 500 && saysAnything(raw) && toResult(raw).status === 'error'
+  return { ...result, isDeliberate, raw }
 }
+
+/** Whether an answer tells what has become of a request. One that is empty, lost or not the service's own doesn't. */
+export const isConclusive = (result: Result) =>
+  result.status === 'success' ? saysAnything(result.data) : result.isDeliberate === true
 
 const isRefusing = (word: unknown) => /^(error|fail(ed|ure)?)$/i.test(String(word)) || Number(word) >= 400
 

@@ -1,11 +1,11 @@
 /** Tells those who subscribed that a store has changed; made for `useSyncExternalStore`. */
-export function createSignal() {
-  const listeners = new Set<() => void>()
+export function createSignal<News extends unknown[] = []>() {
+  const listeners = new Set<(...news: News) => void>()
   return {
-    subscribe(listener: () => void) {
+    subscribe(listener: (...news: News) => void) {
       listeners.add(listener)
       return () => void listeners.delete(listener)
     },
-    emit: () => listeners.forEach((listener) => listener()),
+    emit: (...news: News) => listeners.forEach((listener) => listener(...news)),
   }
 }

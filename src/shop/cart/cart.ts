@@ -3,7 +3,14 @@ import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import type { Result } from '@/core/requests/requestResult'
 import { within } from '@/core/utils/timing'
-import { doubtCart, isUnchanged, readBetweenChanges, sendChange, subscribeToLateChanges } from './changes'
+import {
+  doubtCart,
+  isUnchanged,
+  readBetweenChanges,
+  sendChange,
+  type Sender,
+  subscribeToLateChanges,
+} from './changes'
 import { type CustomerKey, readCart } from './cartService'
 
 const PATIENCE = 10_000
@@ -46,9 +53,9 @@ export function currentCart(customerKey = getPlatformValues().getCutomerKey()) {
  * The one way for requests that change a cart, or may: what was read before counts no more, and reads wait for them. An
  * answer that comes too late for the customer has the cart read again.
  */
-export async function changeCart<Answer extends Result>(send: () => Promise<Answer>, onLate?: () => unknown) {
+export async function changeCart<Answer extends Result>(send: () => Promise<Answer>, sender?: Sender) {
   doubtCart()
-  const answer = await sendChange(send, onLate)
+  const answer = await sendChange(send, sender)
   doubtCart()
   return answer
 }

@@ -1,4 +1,4 @@
-import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
+import { isConclusive, noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { hostScreens } from '@/core/screens/hostScreens'
 import { createSignal } from '@/core/utils/createSignal'
 import { LOAD_PATIENCE, within } from '@/core/utils/timing'
@@ -10,6 +10,7 @@ const PATIENCE = 10_000
 let moment = 0
 let doubtedAt = 0
 let visit = 0
+let unanswered = 0
 const underway = new Set<Promise<unknown>>()
 const expected = new Set<Promise<unknown>>()
 
@@ -76,20 +77,39 @@ export async function readBetweenChanges<Cart>(
 export const readAfterSteps = async <Cart>(read: () => Promise<Cart>) =>
   (await readBetweenChanges(read, () => [...underway, ...expected])).value
 
-const isAnswered = (result: Result) => result.status === 'success' || result.body !== undefined
+const changes = createSignal<[author?: object]>()
 
-/** Sends what changes the cart. Customers don't wait for ever: `onLate` runs when the cart answers after that. */
+/** Tells of each change as it leaves, and again as it ends. */
+export const subscribeToChanges = changes.subscribe
+
+/** False while the cart has not answered every change: it may take such a one at any time, and nobody would hear. */
+export const isSettled = () => unanswered === 0
+
+export type Sender = {
+  /** By this, who follows the changes knows their own. */
+  author?: object
+  /** Customers don't wait for ever. Runs when the request ends after that. */
+  onLate?: (answer: Result) => unknown
+}
+
+/** Sends what changes the cart. */
 export async function sendChange<Answer extends Result>(
   send: () => Promise<Answer>,
-  onLate?: () => unknown,
+  { author, onLate }: Sender = {},
 ): Promise<Answer | Refusal> {
   moment += 1
+  unanswered += 1
   const ending = send()
     .catch(() => noAnswer)
     .finally(() => (moment += 1))
   keepIn(underway, ending)
+  changes.emit(author)
+  void ending.then((answer) => {
+    if (isConclusive(answer)) unanswered -= 1
+    changes.emit(author)
+  })
   const answer = await within(LOAD_PATIENCE, ending)
   if (!answer) void ending.then(onLate)
-  if (!answer || !isAnswered(answer)) doubtCart()
+  if (!answer || !isConclusive(answer)) doubtCart()
   return answer ?? noAnswer
 }

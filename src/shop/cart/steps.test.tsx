@@ -235,10 +235,14 @@ test('a change that ends after the cart was read without it has all that show th
   stop()
 })
 
-test('a step whose answer got lost counts as taken where the cart holds it', async () => {
+test.each([
+  [{}, 502],
+  [{ message: 'Endpoint request timed out' }, 504],
+  [{ error: 'Gateway Timeout' }, 504],
+])('a step that is answered with %j and %i counts as taken where the cart holds it', async (body, status) => {
   await readCart(cartWith({}))
   const added = await begin('1')
-  await last().answer({}, 502)
+  await last().answer(body, status)
   await last().answer(cartWith({ '1': 1 }))
   await expect(added.end).resolves.toEqual({ status: 'taken', quantity: 1 })
   expect(showToast).not.toHaveBeenCalled()

@@ -2,7 +2,7 @@ import { notifyManager } from '@tanstack/react-query'
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
-import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
+import { isConclusive, noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
 import { saysAnything } from '@/core/utils/parsing'
 import { cartEntry, lastReadCart, refreshCart } from './cart'
@@ -97,7 +97,8 @@ class ProductSteps {
     this.isSending = false
     this.asked = result.status === 'success' ? knownNow(wanted) : held
     // A cart that says why it refuses more has not changed.
-    const isUnchanged = result.status === 'error' && result.body?.error && wanted > held.value
+    const isUnchanged =
+      result.status === 'error' && result.isDeliberate && result.body.error && wanted > held.value
     // The host app may have changed it while the answer was on its way.
     if (!isCurrent(asking) || (result.status === 'error' && !isUnchanged)) doubtCart()
     if (!isUnchanged) void refreshCart(this.customerKey)
@@ -106,11 +107,11 @@ class ProductSteps {
 
   private async send(wanted: number): Promise<Result> {
     const answer = await sendChange(() => setQuantity(this.customerKey, this.productId, wanted))
-    if (saysAnything(answer.status === 'error' ? answer.body : answer.data)) return answer
-    // An answer that is empty or lost may mean anything. The cart itself tells.
+    if (isConclusive(answer)) return answer
+    // Any other answer may mean anything. The cart itself tells.
     const cart = await refreshCart(this.customerKey)
-    const isTaken = cart && quantityIn(cart, this.productId) === wanted
-    return isTaken ? { status: 'success', data: cart } : noAnswer
+    if (cart && quantityIn(cart, this.productId) === wanted) return { status: 'success', data: cart }
+    return answer.status === 'error' && saysAnything(answer.body) ? answer : noAnswer
   }
 
   private end(result: Result, held: Known<number>): ChangeEnd {

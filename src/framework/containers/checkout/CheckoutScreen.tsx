@@ -45,7 +45,7 @@ function CustomerCart() {
 
   useEffect(() => void order.loadUpsell(), [order])
   useEffect(() => order.attend(), [order])
-  useCheckoutListners(() => void checkout.reload())
+  useCheckoutListners(checkout)
   const autoAdd = page?.orvantaAutoAdd
   useEffect(() => {
     if (

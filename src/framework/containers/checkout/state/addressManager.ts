@@ -48,7 +48,7 @@ export const addressManager = {
       const change = await askL2('/v2/checkout/location/change')
       if (change.status === 'error') return change
     } else if (status !== 'SERVICABLE') {
-      return { status: 'error', message: message || 'Area not serviceable', body: availability.data }
+      return { status: 'error', message: message || 'Area not serviceable', isDeliberate: true }
     }
     await host.checkout.saveDeliveryAddress(native)
     return availability

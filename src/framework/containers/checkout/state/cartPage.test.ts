@@ -81,6 +81,8 @@ describe('a change', () => {
 
   test.each([
     ['no answer', { drop: true }],
+    ['the answer of a gateway', { status: 504, body: { code: 'TIMEOUT' } }],
+    ['an empty record and an error status', { status: 408, body: {} }],
     ['an answer without sense', { body: { data: [{ id: 'billSummary', value: { amount: 1 } }] } }],
   ])('that comes back with %s shows what the cart holds by now', async (_, answer) => {
     const cart = await openCart(3)
@@ -494,8 +496,10 @@ describe('the order', () => {
 
   test('that is refused says why', async () => {
     const cart = await openCart()
-    await fillCart(4)
+    await grocer.next({ service: 'L2', delayMs: 200 })
     cart.order.payOnDelivery()
+    await waitFor(async () => expect(await requests('/api/order')).toHaveLength(1))
+    await fillCart(4)
     await until(() => told().length)
     expect(told()).toEqual(['The price has changed to ₹689'])
     await until(() => amountOf(cart) === '689')
@@ -526,7 +530,10 @@ describe('the order', () => {
     cart.order.payOnDelivery()
     await until(() => told().length)
     expect(told()).toEqual([expect.stringContaining('may have been placed')])
-    expect(await requests('/checkout-service/checkout')).toHaveLength(2)
+    expect((await grocer.requests()).slice(-2)).toMatchObject([
+      { service: 'L2' },
+      { path: expect.stringContaining('/checkout/v3/load') },
+    ])
   })
 })
 

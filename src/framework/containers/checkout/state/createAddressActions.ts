@@ -1,6 +1,5 @@
 import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Result } from '@/core/requests/requestResult'
-import { changeCart } from '@/shop/cart/cart'
 import type { SavedAddress } from '../models/addresses'
 import { addressManager } from './addressManager'
 import type { Checkout } from './createCheckout'
@@ -15,11 +14,11 @@ export function createAddressActions(checkout: Checkout) {
         return noAnswer
       })
     // At another address the cart may hold less.
-    const result = await checkout.during(() => changeCart(reported, checkout.reload))
+    const result = await checkout.during(() => checkout.send(reported))
     const isRefused = result.status === 'error'
     if (isRefused) tell(result.message)
-    // Without an answer the services may have done their part already.
-    if (!isRefused || !result.body) void checkout.reload()
+    // Unless they have said no, the services may have done their part already.
+    if (!isRefused || !result.isDeliberate) void checkout.reload()
     return !isRefused
   }
 

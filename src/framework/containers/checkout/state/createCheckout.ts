@@ -4,12 +4,12 @@ import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Refusal, type Result } from '@/core/requests/requestResult'
 import { createSignal } from '@/core/utils/createSignal'
 import { changeCart } from '@/shop/cart/cart'
-import { readAfterSteps } from '@/shop/cart/changes'
+import { isSettled, readAfterSteps, subscribeToChanges } from '@/shop/cart/changes'
 import { OrvantaStatusBridge } from '@/shop/membership/OrvantaStatusBridge'
 import { type CheckoutApiResponse, readCheckout } from '../models/checkout'
 import { mergeCheckoutSections, storeData } from '../models/merge'
 import type { AddressValue, RawSection } from '../models/sections'
-import { CheckoutActions, deliveryAddressId, sectionsOf } from './checkoutClient'
+import { CheckoutActions, customerKey, deliveryAddressId, sectionsOf } from './checkoutClient'
 import { sectionLooks } from './switches'
 import { tell } from './tell'
 
@@ -35,6 +35,7 @@ export function createCheckout() {
   let isOrdering = false
   let isInDoubt = false
   let lastChange: Promise<unknown> = Promise.resolve()
+  const author = {}
   const { subscribe, emit } = createSignal()
 
   const set = (change: Partial<State>) => {
@@ -78,17 +79,20 @@ export function createCheckout() {
     return read(isReload)
   }
 
+  const reload = () => load(true)
+
   /** A page that is on show stays until there is a newer one. */
   const read = (isReload: boolean) => (newestRead = takeRead(isReload, ++reads))
 
   async function takeRead(isReload: boolean, turn: number): Promise<boolean> {
     const addressId = deliveryAddressId()
+    const customer = customerKey()
     // Another address can mean another hub, which changes and orders name.
     void hubIdUtils.checkAndSetHubId()
     const wasMember = state.page?.hasMembership
     const sections = sectionsOf(await readAfterSteps(() => CheckoutActions.load(isReload)))
     if (turn !== reads) return newestRead
-    if (deliveryAddressId() !== addressId) return read(isReload)
+    if (deliveryAddressId() !== addressId || customerKey() !== customer) return read(isReload)
     if (!sections || !show(sections, sections)) {
       if (state.apiState === 'loading') set({ apiState: 'error' })
       return false
@@ -102,19 +106,23 @@ export function createCheckout() {
     return true
   }
 
+  /** For all requests of this page that change the cart. */
+  const send = (request: () => Promise<Result>, onLate: () => unknown = reload) =>
+    changeCart(request, { author, onLate })
+
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
-  async function change(send: () => Promise<Result>, onRefusal = ({ message }: Refusal) => tell(message)) {
+  async function change(request: () => Promise<Result>, onRefusal = ({ message }: Refusal) => tell(message)) {
     if (isOrdering) return false
     // One after the other, so that the last answer is also the newest.
     const refusal = await during(() => {
-      const taken = lastChange.then(() => changeCart(send, doubt)).then(takeOver)
+      const taken = lastChange.then(() => send(request, doubt)).then(takeOver)
       lastChange = taken.catch(() => {})
       return taken
     })
     if (!refusal) return true
     onRefusal(refusal)
-    // Where nobody has refused it, the cart may hold the change all the same.
-    if (!refusal.body) doubt()
+    // Unless the service has said no, the cart may hold the change all the same.
+    if (!refusal.isDeliberate) doubt()
     return false
   }
 
@@ -137,7 +145,18 @@ export function createCheckout() {
   return {
     change,
     load: () => load(false),
-    reload: () => load(true),
+    send,
+    reload,
+    /** Tells of changes that are not this page's own. A load that is on its way takes them in by itself. */
+    followOthers: (listener: () => void) =>
+      subscribeToChanges((by) => {
+        if (by !== author && state.apiState !== 'loading') listener()
+      }),
+    /** The cart as it is by now, or nothing where it can't be read. Asks only where `seen` may be out of date. */
+    async confirm(seen: CheckoutApiResponse) {
+      const isSure = state.page === seen && state.apiState === 'success' && !isInDoubt && isSettled()
+      return isSure || (await read(true)) ? state.page : undefined
+    },
     during,
     order,
     /** False when the host app delivers elsewhere than the customer sees: it can change the address at any time. */

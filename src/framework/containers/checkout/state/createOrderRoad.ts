@@ -3,8 +3,8 @@ import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Result } from '@/core/requests/requestResult'
-import { wait } from '@/core/utils/timing'
-import { changeCart } from '@/shop/cart/cart'
+import { wait, within } from '@/core/utils/timing'
+import type { CustomerKey } from '@/shop/cart/cartService'
 import type { CheckoutApiResponse } from '../models/checkout'
 import { getButtonState, orderButton } from '../models/orderButton'
 import type { OrvantaUpsell } from '../models/sections'
@@ -17,6 +17,20 @@ type Payment = 'online' | 'onDelivery'
 
 /** So long the host app may take to cover the page: a second press must not open a second payment. */
 const OPENING = 1000
+
+/** An order that has been silent for so long won't arrive any more, and must not keep its customer from ordering. */
+const ORDER_LIFE = 5 * 60_000
+
+/** Whose order has left and not ended yet. It outlasts the page that sent it. */
+const ordering = new Set<CustomerKey>()
+
+function keepWhileOut(customer: CustomerKey, order: Promise<Result>) {
+  ordering.add(customer)
+  void within(ORDER_LIFE, order).then(() => ordering.delete(customer))
+  return order
+}
+
+const tellOfOrder = () => tell('Your order is still being placed. Please check your orders')
 
 const fail = (error: unknown) => {
   notify(error)
@@ -55,9 +69,8 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     const sections = checkout.getState().hostSections
     const payable = { total: page.amountToPay ?? '', coupon: page.coupon?.appliedCoupon?.coupon ?? '' }
     const customer = customerKey()
-    const { raw: order }: Result = await changeCart(
-      () => CheckoutActions.createOrder(payable),
-      checkout.reload,
+    const { raw: order }: Result = await checkout.send(() =>
+      keepWhileOut(customer, CheckoutActions.createOrder(payable)),
     )
     // An order is nobody else's business.
     if (customerKey() !== customer) return
@@ -70,25 +83,32 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
 
   /** Resolves to what the customer has to look at first, if the cart can't be ordered as it is. */
   async function walk(
-    page: CheckoutApiResponse,
+    seen: CheckoutApiResponse,
     payment: Payment,
   ): Promise<ActionQuestionPayload | undefined> {
     const addressId = deliveryAddressId()
     const customer = customerKey()
     const { raw: merged, ...result } = await CheckoutActions.checkoutMerge()
-    if (isLeft || customerKey() !== customer) return
+    const isGone = () => isLeft || customerKey() !== customer
+    if (isGone()) return
     if (result.status === 'error' || !merged.data) {
       const { title, description } = merged?.data ?? {}
       if (!title) return void tell(result.status === 'error' ? result.message : undefined)
       return { title, description, primaryCtaText: 'Review Cart', onClosePress: checkout.reload }
     }
+    const page = await checkout.confirm(seen)
+    if (isGone()) return
+    if (ordering.has(customer)) return void tellOfOrder()
     if (deliveryAddressId() !== addressId) return void askWhereTo()
+    if (!page) return void tell()
+    if (page.amountToPay !== seen.amountToPay) return void tell('Your cart has changed. Please check it')
     await (payment === 'online' ? handOver(page, merged) : createOrder(page))
   }
 
   async function placeOrder(payment: Payment) {
     const { page, apiState, underway } = checkout.getState()
     if (!page?.data.length || apiState !== 'success' || underway > 0) return
+    if (ordering.has(customerKey())) return void tellOfOrder()
     if (checkout.isInDoubt()) return void checkout.reload()
     if (!checkout.isAddressShown()) return void askWhereTo()
     try {

@@ -1,19 +1,29 @@
 import { useEffect, useEffectEvent } from 'react'
 import { AppState } from 'react-native'
 import { NativeEventListener } from '@/core/host/events'
+import { useCustomerKey } from '@/core/launch/customer'
 import { useOnAppear } from '@/core/screens/HostScreen'
-import { subscribeToLateChanges } from '@/shop/cart/changes'
+import { useIsInFront } from '@/core/screens/useIsInFront'
+import { useOnChange } from '@/core/utils/useOnChange'
+import type { Checkout } from './createCheckout'
 
-/** The cart can have changed whenever the customer was elsewhere, and when the host app says so, or a slow change has ended. */
-export function useCheckoutListners(reload: () => void) {
-  const notify = useEffectEvent(reload)
+/** The cart can have changed whenever the customer was elsewhere or has signed in, and when the host app or a page says so. */
+export function useCheckoutListners({ reload, followOthers, getState }: Checkout) {
+  const isInFront = useIsInFront()
+  /** A covered page loads when it comes back, unless it may be about to order. */
+  const keepUp = () => {
+    if (isInFront() || getState().underway > 0) void reload()
+  }
+  const notify = useEffectEvent(keepUp)
+
   useOnAppear(reload)
+  useOnChange(useCustomerKey(), keepUp)
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
-      if (state === 'active') notify()
+      if (state === 'active') void reload()
     })
     return () => subscription.remove()
-  }, [])
-  useEffect(() => NativeEventListener.onCartReload(() => notify()), [])
-  useEffect(() => subscribeToLateChanges(() => notify()), [])
+  }, [reload])
+  useEffect(() => NativeEventListener.onCartReload(() => void reload()), [reload])
+  useEffect(() => followOthers(() => notify()), [followOthers])
 }
