@@ -6,7 +6,7 @@ import LegacyColors from '@/components/tokens/LegacyColors'
 import { Typography } from '@/components/tokens/Typography'
 import { across } from '@/components/tokens/color'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
-import { noAnswer } from '@/core/requests/requestResult'
+import { isConclusive, noAnswer } from '@/core/requests/requestResult'
 import { changeCart, refreshCart } from '@/shop/cart/cart'
 import { addOrvanta } from '@/shop/cart/cartService'
 import { refreshCoupons } from '@/shop/cart/couponNudges'
@@ -33,7 +33,7 @@ export function JoinButton({ membershipId, text, onJoined }: Props) {
 const { ORANGE, YELLOW } = LegacyColors
 const gold = [ORANGE, YELLOW[300], YELLOW[500], YELLOW[500], YELLOW[300], ORANGE] as const
 
-/** Puts the membership into the cart. Only when the cart holds it has the customer joined. */
+/** Puts the membership into the cart. Where the answer leaves open whether it did, the cart tells. */
 function useJoin(membershipId: string, onJoined: () => void) {
   const [isJoining, setIsJoining] = useState(false)
 
@@ -41,11 +41,13 @@ function useJoin(membershipId: string, onJoined: () => void) {
     setIsJoining(true)
     const customerKey = getPlatformValues().getCutomerKey()
     const answer = await changeCart(() => addOrvanta(customerKey, membershipId))
-    const cart = await refreshCart(customerKey)
+    const reading = refreshCart(customerKey)
+    const hasJoined = isConclusive(answer)
+      ? answer.status === 'success'
+      : quantityIn(await reading, membershipId) > 0
     setIsJoining(false)
     if (getPlatformValues().getCutomerKey() !== customerKey) return
 
-    const hasJoined = cart ? quantityIn(cart, membershipId) > 0 : answer.status === 'success'
     if (!hasJoined) {
       tellRefusal(answer.status === 'error' ? answer : noAnswer)
       return
