@@ -1,10 +1,12 @@
 import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
-import { refreshCart } from '@/shop/cart/cart'
-import { updateCart } from '@/shop/cart/cartService'
+import { hostScreens } from '@/core/screens/hostScreens'
+import { changeCart, lastReadCart, refreshCart } from '@/shop/cart/cart'
+import { clearProductsFromCart, updateCart } from '@/shop/cart/cartService'
 import { doubtCart } from '@/shop/cart/changes'
 import { quantitiesIn } from '@/shop/cart/records'
+import { takeStep } from '@/shop/cart/steps'
 import { openGrocer } from '@tests/setup/grocer'
 import { repeatOrder } from './repeatOrder'
 
@@ -56,6 +58,65 @@ test.each([
   await jest.advanceTimersByTimeAsync(60_000)
   expect(await repeating).toBe(false)
   expect(quantitiesIn(await refreshCart())).toEqual(held)
+  jest.useRealTimers()
+})
+
+describe('a cart that has been put right once', () => {
+  beforeEach(() => void jest.useFakeTimers())
+  afterEach(() => void jest.useRealTimers())
+
+  const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
+  let isInFront: boolean
+  const emptyByHost = () => clearProductsFromCart(CUSTOMER)
+
+  async function failAfter(trouble: object) {
+    isInFront = true
+    await grocer.next({ ...REORDER, delayMs: 60_000, ...trouble })
+    const repeating = repeatOrder(items, () => isInFront)
+    await pass(40_000)
+    expect(await repeating).toBe(false)
+    expect(quantitiesIn(await refreshCart())).toEqual(held)
+  }
+
+  test.each([
+    ['another repeat', () => repeatOrder(items), ordered],
+    ['a step', () => takeStep(CUSTOMER, '101110', 1), { ...held, '101110': 4, ...ordered }],
+    ['an order', () => changeCart(emptyByHost), ordered],
+    [
+      'a visit to the host app',
+      () => emptyByHost().then(() => hostScreens.bringToFront(hostScreens.inFront)),
+      ordered,
+    ],
+    [
+      'the host app, with the customer still there',
+      () => emptyByHost().then(() => (isInFront = false)),
+      ordered,
+    ],
+  ])('is left as a late request makes it after %s', async (_, meanwhile, expected) => {
+    await failAfter({})
+    await meanwhile()
+    await pass(60_000)
+    expect(quantitiesIn(await refreshCart())).toEqual(expected)
+  })
+
+  test('is left alone when the late request has failed', async () => {
+    await failAfter({ drop: true })
+    await emptyByHost()
+    await pass(60_000)
+    expect(quantitiesIn(await refreshCart())).toEqual({})
+  })
+})
+
+test('a slow cart that is still being put right is left to the next repeat', async () => {
+  jest.useFakeTimers()
+  const showToast = jest.spyOn(ToastService, 'showToast').mockClear()
+  await grocer.next({ ...REORDER, status: 503 })
+  await grocer.next({ service: 'Cart', delayMs: 1200, times: 100 })
+  const retried = repeatOrder(items).then(() => repeatOrder(items))
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await retried).toBe(true)
+  expect(quantitiesIn(lastReadCart(CUSTOMER)?.value)).toEqual(ordered)
+  expect(showToast).not.toHaveBeenCalled()
   jest.useRealTimers()
 })
 

@@ -39,7 +39,7 @@ export function useRepeatOrder(sheet: RefObject<BottomSheetHandle | null>) {
   const onReorderFailed = () => ToastService.showToast('Failed to reorder your items, please retry later.')
 
   async function order() {
-    const isDone = await during('ordering', () => repeatOrder(chosen.current))
+    const isDone = await during('ordering', () => repeatOrder(chosen.current, isInFront))
     if (isDone === false) onReorderFailed()
     if (isDone && isInFront()) goToCheckout()
   }
