@@ -2,7 +2,7 @@ import { cleanup, fireEvent, render, screen, within } from '@testing-library/rea
 import { View } from 'react-native'
 import { ToastService } from '@/components/toast/ToastService'
 import { openGrocer } from '@tests/setup/grocer'
-import { launchProperties, pretendHost, startHost } from '@tests/setup/host'
+import { handedOver, launchProperties, pretendHost, startHost } from '@tests/setup/host'
 import { App } from './App'
 
 /** `SEEDS=1-500 npm run test:unit -- shopping` shops that often, `SEEDS=17` once more as the 17th did. */
@@ -20,7 +20,15 @@ const launches = {
   Search: {},
   cartPage: {},
 }
-type Name = keyof typeof launches
+type Name = keyof typeof launches | 'OrderHistory'
+
+/** Every shopper has ordered this before. */
+const ordered = { '101110': 0, '101130': 2 }
+const pastOrder = {
+  shipmentId: '1-1',
+  shipmentStatus: 'Delivered',
+  shipmentItems: [{ productId: '101130', productQuantity: 2 }],
+}
 
 openGrocer()
 const toasts = jest.spyOn(ToastService, 'showToast')
@@ -57,9 +65,16 @@ function createRandom(seed: number) {
 }
 
 /** The way to the grocer, on which requests are late or lost, and answers too. */
-function openRoad({ pick, chance }: ReturnType<typeof createRandom>, log: string[]) {
+function openRoad({ pick, chance }: ReturnType<typeof createRandom>, customer: string, log: string[]) {
   const ask = global.fetch
-  const road = { ask, weather: 'fair' as 'fair' | 'slow' | 'bad', delicate: 0, hasFailed: false }
+  const road = {
+    ask,
+    weather: 'fair' as 'fair' | 'slow' | 'bad',
+    delicate: 0,
+    underway: 0,
+    changes: 0,
+    hasFailed: false,
+  }
 
   const fails = () => {
     const isFailing = road.weather === 'bad' && chance(0.1)
@@ -71,6 +86,11 @@ function openRoad({ pick, chance }: ReturnType<typeof createRandom>, log: string
     return new Promise((arrive) => setTimeout(arrive, delay))
   }
   async function send(...[url, request]: Parameters<typeof fetch>) {
+    if (road.weather === 'bad' && String(url).endsWith('/reorder') && chance(0.5)) {
+      road.hasFailed = true
+      await new Promise((arrive) => setTimeout(arrive, pick([1000, 60_000, 90_000])))
+      return Response.json({}, { status: 503 })
+    }
     await travel()
     if (fails()) throw new TypeError('Never arrived')
     if (fails()) return Response.json({ status: 'error', error: 'Not now' })
@@ -78,14 +98,23 @@ function openRoad({ pick, chance }: ReturnType<typeof createRandom>, log: string
     log.push(`  ${Date.now() % 1e6} ${request?.method} ${url} ${request?.body ?? ''}`)
     await travel()
     if (fails()) throw new TypeError('Answer lost')
-    return fails() ? Response.json({}) : answer
+    if (!fails()) return answer
+    return chance(0.5) ? Response.json({}) : Response.json({ error: 'Gateway Timeout' }, { status: 504 })
   }
-  global.fetch = async (url, request) => {
+  global.fetch = async (url, asked) => {
+    if (String(url).endsWith('shipmentType=Past')) return Response.json({ data: { shipments: [pastOrder] } })
+    // The apps name their customer in every request.
+    const request = { ...asked, headers: { ...asked?.headers, customerkey: customer } }
     if (road.weather === 'fair' || !/\/(Cart|Checkout)\//.test(String(url))) return ask(url, request)
     // A change that got lost can't be told from one that arrived, once the host app has made the same.
     const isDelicate = road.weather === 'bad' || request?.method !== 'GET'
     road.delicate += Number(isDelicate)
-    return send(url, request).finally(() => (road.delicate -= Number(isDelicate)))
+    road.underway += 1
+    road.changes += Number(request.method !== 'GET')
+    return send(url, request).finally(() => {
+      road.delicate -= Number(isDelicate)
+      road.underway -= 1
+    })
   }
   return road
 }
@@ -93,10 +122,10 @@ function openRoad({ pick, chance }: ReturnType<typeof createRandom>, log: string
 async function shop(seed: number, log: string[]) {
   const random = createRandom(seed)
   const { pick, chance } = random
-  const road = openRoad(random, log)
-  const platform = pick(['android', 'ios'] as const)
-  startHost(platform)
   const customer = `shopper ${seed}`
+  const road = openRoad(random, customer, log)
+  const platform = pick(['android', 'ios'] as const)
+  startHost(platform, { config: { orvantaIntrusivebannerEnabled: false } })
   const expected: Record<string, number> = {}
   const pages: { name: Name; hashCode: string; launch: any }[] = []
   const front = () => pages.at(-1)!
@@ -136,14 +165,17 @@ async function shop(seed: number, log: string[]) {
     return place ? Number(within(place).queryByText(/^\d+$/, anyway)?.props.children ?? 0) : 0
   }
 
-  async function open() {
+  async function open(name = pick(Object.keys(launches) as Name[])) {
     if (pages.length === 3) return
-    const name = pick(Object.keys(launches) as Name[])
     log.push(`open ${name}`)
     if (pages.length > 0) tellPage('onDisappear')
     const hashCode = `${name} ${log.length}`
     const data = { env: 'Dev2', customerKey: customer }
-    const launch = launchProperties(platform, name, { hashCode, ...launches[name], data })
+    const launch = launchProperties(platform, name, {
+      hashCode,
+      ...(name !== 'OrderHistory' && launches[name]),
+      data,
+    })
     pages.push({ name, hashCode, launch })
     draw()
     await pass(500)
@@ -193,6 +225,50 @@ async function shop(seed: number, log: string[]) {
     expected[id]! += quantity - before
     tellPage('onAppear')
   }
+  /** Tries again where it fails, or gives up. */
+  async function repeat() {
+    // Steps that are still on their way would end up in the new cart, or not.
+    do await pass(2000)
+    while (road.underway > 0)
+    if (pages.length === 3) goBack()
+    await open('OrderHistory')
+    await pass(500)
+    const isCartOpen = () => sight().queryByText('Cart', anyway)
+    const failures = () =>
+      toasts.mock.calls.filter(([message]) => String(message).startsWith('Failed to')).length
+
+    for (let tries = pick([1, 3, 3]); tries > 0 && !isCartOpen(); tries--) {
+      log.push('repeat')
+      const failed = failures()
+      fireEvent.press(sight().getAllByText('Repeat', anyway)[0]!)
+      while (!isCartOpen() && failures() === failed) {
+        await pass(1000)
+        if (sight().queryByText('Existing Cart', anyway))
+          fireEvent.press(sight().getAllByText('Repeat', anyway).at(-1)!)
+      }
+      await pass(pick([500, 500, 5000]))
+    }
+    if (isCartOpen()) Object.assign(expected, ordered)
+    else goBack()
+    if (chance(0.5)) return
+
+    const { changes } = road
+    await pass(70_000)
+    log.push('Nothing changes the cart behind the back of a customer who has moved on')
+    expect(road.changes).toBe(changes)
+  }
+  async function pay() {
+    await pass(250)
+    const button = sight().queryByText(/^Pay ₹/, anyway)
+    if (!button || sight().queryByTestId('overlay-loader', anyway)) return
+    const sum = Number(button.props.children.replace('Pay ₹', ''))
+    log.push(`pay ${sum}`)
+    pretendHost.calls.length = 0
+    fireEvent.press(button)
+    do await pass(1000)
+    while (sight().queryByTestId('overlay-loader', anyway))
+    expect([[], [sum]]).toContainEqual(handedOver())
+  }
   const letTimePass = () => pass(pick([300, 2000, 5000]))
 
   await open()
@@ -204,13 +280,16 @@ async function shop(seed: number, log: string[]) {
     road.weather = chance(0.5) ? 'slow' : 'bad'
     log.push(`--- ${road.weather}, held ${before}`)
     for (let turn = 0; turn < 15; turn++) {
-      await pick([tap, tap, tap, tap, tap, open, goBack, visitHost, letTimePass])()
+      await pick([tap, tap, tap, tap, tap, open, goBack, visitHost, letTimePass, pay])()
+      if (chance(0.05)) await repeat()
     }
 
     await pass(100_000)
     road.weather = 'fair'
     await pass(30_000)
-    const told = toasts.mock.calls.map(([message]) => message)
+    const told = toasts.mock.calls
+      .map(([message]) => message)
+      .filter((text) => !String(text).includes('has changed'))
     const now = await held()
     log.push(`In the end ${now}, and told: ${told}`)
     if (!road.hasFailed) expect(told).toEqual([])
