@@ -1,7 +1,7 @@
 import './furtherPages'
-import { isAlone } from './connect'
-import { follow } from './follow'
-import { open } from './screens'
+import { follow } from '../host/follow'
+import { isAlone, pretend } from './connect'
+import { screens } from './screens'
 
-if (!isAlone) follow()
-Object.assign((window as any).host, { open })
+if (!isAlone) follow(pretend, screens)
+Object.assign((window as any).host, { open: screens.open })

@@ -8,6 +8,7 @@ import {
 import { androidModules } from './androidModules'
 import { iosModules } from './iosModules'
 import { createMemory, type HostMemory } from './memory'
+import type { Emit } from './sharedModules'
 
 export type HostCall = {
   module: string
@@ -48,14 +49,21 @@ function listenerList<Key, Arguments extends unknown[]>() {
 }
 
 /** A host app made of plain values: what it is asked it answers from its memory, and it writes down each call. */
-export function createPretendHost(platform: HostPlatform, remembered: Partial<HostMemory> = {}): PretendHost {
+export function createPretendHost(
+  platform: HostPlatform,
+  remembered: Partial<HostMemory> = {},
+  /** Hears every event, for pages that don't listen through the bridge. */
+  passOn?: Emit,
+): PretendHost {
   const events = listenerList<string, [body: unknown]>()
   const screens = listenerList<unknown, [state: LifecycleState, detail?: object]>()
   const backPresses = listenerList<null, []>()
   const calls: HostCall[] = []
 
-  const emit = (event: string, payload?: unknown) =>
+  function emit(event: string, payload?: unknown) {
     events.matching((name) => name === event).forEach(({ listener }) => listener(payload))
+    passOn?.(event, payload)
+  }
 
   const memory = createMemory(remembered)
   const modules: HostModules = {}
