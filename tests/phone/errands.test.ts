@@ -1,0 +1,148 @@
+import assert from 'node:assert/strict'
+import { plans } from '../../preview/grocer/membership'
+import { onPhones } from './onPhones'
+import type { Phone } from './phone'
+
+const follows = true
+
+async function cartOf({ grocer, host }: Phone) {
+  const { text } = await grocer.ask(`/grocer/Cart/external/v2/carts?customer_key=${host.memory.customerId}`)
+  const products: { product_id: string; quantity: number }[] = JSON.parse(text).data.products
+  return Object.fromEntries(products.map(({ product_id, quantity }) => [product_id, quantity]))
+}
+
+const quantitiesIn = async (phone: Phone) => Object.values(await cartOf(phone))
+
+onPhones(
+  'a product goes from a listing into the cart',
+  async ({ visit, press, find }, phone) => {
+    await visit('Listing of a sub-category')
+    await press('Add')
+    await press('#sheetClose')
+    await press('Add one')
+    await press('Add one')
+    find(/^3 Items/)
+    await press('View Cart', 2500)
+
+    find(/^Pay ₹/)
+    assert.deepEqual(await quantitiesIn(phone), [3])
+  },
+  { follows },
+)
+
+onPhones(
+  'an order is placed with another slot, another address and a coupon',
+  async ({ visit, press, type, find }, phone) => {
+    await visit('Cart that can be paid for at the door')
+    // With this one the cart celebrates its deals.
+    await press('Add one', 4000)
+    await press('Add one')
+    await press('Home,')
+    await press('Work')
+    find('Work,')
+    await press('Change Slot')
+    await press('4 PM - 6 PM')
+    find(/4 PM - 6 PM/)
+    await press(/^(View all coupons|Apply Coupon)$/)
+    await type('FRESH50')
+    await press('Apply', 700)
+    await press('YAY!')
+    await press('Pay on delivery', 4000)
+
+    assert.equal(phone.page(), 'OrderTracking')
+    assert.deepEqual(await cartOf(phone), {})
+  },
+  { follows },
+)
+
+onPhones('the bill is explained, and paying it is left to the host app', async (customer, { host }) => {
+  const { open, press, find } = customer
+  await open('cartPage', { data: { customerKey: 'customer-small' } })
+  await press('#billInfo')
+  find('#tooltip')
+  await press(/^Pay ₹/)
+  await press('No, thanks')
+  await press(/^Pay ₹/)
+
+  const payments = host.calls.filter(
+    ({ method, args }) => method === 'navigateToPaymentsScreen' || args[0] === 'OPEN_PAYMENT_FLOW',
+  )
+  assert.equal(payments.length, 1)
+})
+
+onPhones('what a search finds is added and taken out again', async ({ visit, type, press, find }, phone) => {
+  await visit('Search')
+  await type('chicken')
+  await press('#atcButton')
+  await press('Add one')
+  find(/^2 Items/)
+  await press('Remove one')
+
+  assert.deepEqual(await quantitiesIn(phone), [1])
+})
+
+onPhones(
+  'a fish is bought by the cut',
+  async ({ visit, press }, phone) => {
+    await visit('Fish and seafood by the cut')
+    await press(/^Choose from/, 2500)
+    await press('Add')
+    await press('Add one')
+
+    assert.deepEqual(await quantitiesIn(phone), [2])
+  },
+  { follows },
+)
+
+onPhones('a product is added on its own page', async ({ visit, press }, phone) => {
+  await visit('Product')
+  await press('Add')
+  await press('Add one')
+
+  assert.deepEqual(await cartOf(phone), { 201130: 2 })
+})
+
+for (const title of ['Free gift', 'Free sample']) {
+  onPhones(`a ${title.toLowerCase()} is chosen`, async ({ visit, press }, { grocer }) => {
+    await visit(title)
+    await press('Choose', 3000)
+
+    const stamps = (await grocer.requests()).filter(({ path }) => path.includes('/selection/stamp'))
+    assert.equal(stamps.length, 1)
+  })
+}
+
+onPhones(
+  'an order is repeated',
+  async ({ visit, press, find }, phone) => {
+    await visit('Order history')
+    await press('Repeat', 4000)
+
+    find('#checkout-bottom-section-button')
+    assert.notDeepEqual(await cartOf(phone), {})
+  },
+  { follows },
+)
+
+onPhones('a customer becomes a member on a product page', async ({ visit, press }, phone) => {
+  await visit('Product')
+  await press('About the price for members')
+  await press(/^Join for/)
+
+  assert.deepEqual(await cartOf(phone), { [plans[0]!.id]: 1 })
+})
+
+onPhones(
+  'a guest signs in at the second try',
+  async ({ open, type, press, find }, { host }) => {
+    await open('LoginScreen')
+    await type('9876543210')
+    await press('Get OTP')
+    await type('11111')
+    find(/not the code/)
+    await type('12345')
+
+    assert.notEqual(host.memory.customerId, '')
+  },
+  { follows, host: { customerId: '' } },
+)
