@@ -27,10 +27,10 @@ for (const times of [1, 2]) {
       const plays = () => playedAnimations.filter(({ props }) => props.sourceURL).length
       await visit('Ready to cook')
       await wait(4 * ANIMATION_LENGTH)
-      assert.equal(plays(), times)
+      assert.equal(plays(), times, 'It has not played as often as it should.')
 
       await press(/See how your/, 4 * ANIMATION_LENGTH)
-      assert.equal(plays(), times + 1)
+      assert.equal(plays(), times + 1, 'A tap on the strip has not played it once more.')
     },
     { host: { config } },
   )

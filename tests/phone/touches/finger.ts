@@ -1,5 +1,6 @@
 import { FRAME } from '../engine/clock'
 import { type Engine, screen } from '../engine/engine'
+import { describe } from '../views/describe'
 import { boxOf, isModal, type Point, shownIn, type View } from '../views/view'
 import type { Views } from '../views/views'
 import type { Gestures } from './gestures'
@@ -11,7 +12,7 @@ const MOVES = 6
 const SCROLLED_IN_A_FRAME = 120
 
 export function createFinger(
-  { platform, clock }: Engine,
+  { platform, clock, faults, release }: Engine,
   views: Views,
   gestures: Gestures,
   front: () => View,
@@ -31,7 +32,7 @@ export function createFinger(
     views.emit(target, event, { ...touch, changedTouches: [touch], touches: isDown ? [touch] : [] })
   }
 
-  /** Down, so far towards the bottom of the screen, and up. A native gesture that begins cancels the touch. */
+  /** Down, so far towards the bottom of the screen, and up. Gives the view whose gesture took the touch over, if one did. */
   async function drag(from: Point, distance: number) {
     const target = targetAt(from)
     if (!target) return
@@ -49,6 +50,15 @@ export function createFinger(
     if (gesture) gesture.end(distance)
     else tell(target, 'TouchEnd', { x: from.x, y: from.y + distance }, false)
     await clock.wait(0)
+    return gesture?.view
+  }
+
+  async function tap(point: Point) {
+    const dragged = await drag(point, TREMBLE)
+    if (dragged)
+      faults.add(
+        `A tap that trembles by ${TREMBLE} points is lost to the drag of ${describe(dragged, release)}`,
+      )
   }
 
   async function scroll(scroller: View, by: Partial<Point>) {
@@ -65,5 +75,5 @@ export function createFinger(
     await clock.wait(0)
   }
 
-  return { frontWindow, targetAt, drag, scroll, tap: (point: Point) => drag(point, TREMBLE) }
+  return { frontWindow, targetAt, drag, scroll, tap }
 }

@@ -32,6 +32,7 @@ export function createGestures({ faults }: Engine, views: Views) {
     tell('GestureHandlerStateChange', 0, { oldState: State.undetermined, state: State.began })
     tell('GestureHandlerStateChange', 0, { oldState: State.began, state: State.active })
     return {
+      view,
       move: (moved: number) => tell('GestureHandlerEvent', moved, { state: State.active }),
       end: (moved: number) =>
         tell('GestureHandlerStateChange', moved, { oldState: State.active, state: State.end }),
