@@ -2,6 +2,7 @@ import { fetchAccepted } from '@/core/requests/requestResult'
 import { CommonConstants } from '@/core/utils/CommonConstants'
 import { type CategoryIds, NO_CATEGORY } from '@/shop/categories/categoryTree'
 import { isVariantListingOn } from '@/shop/listing/hostSwitches'
+import { isBlank } from '@/shop/listing/isBlank'
 import type { ListingItem } from '@/shop/product/records'
 import { ProductListType } from '@/shop/vocabulary'
 import type { FilterCriterion, ListingResponse, PlpParams } from './records'
@@ -42,7 +43,7 @@ export async function fetchProduct(request: ListingRequest): Promise<ListingResp
     body: { filter: request.filter },
   })
   const rows = data?.products?.data
-  if (!Array.isArray(rows)) throw new Error('The service gave no list of products')
+  if (!Array.isArray(rows) || isBlank({ data })) throw new Error('The service gave no list of products')
   return { data: { ...data, products: { ...data.products, data: rows.filter(canBeDrawn) } } }
 }
 
