@@ -50,7 +50,9 @@ export async function getNotified(
 ) {
   if (!(await ensureSignedIn())) return false
   if (page.getText(productId) !== undefined) return true
+  const asker = getPlatformValues().getKnownCustomer()
   const result = await fetchNotifyWhenAvailable(productId, page.service)
+  if (asker && asker !== getPlatformValues().getKnownCustomer()) return false
   if (result.status === 'error') {
     ToastService.showToast(result.message)
     return false

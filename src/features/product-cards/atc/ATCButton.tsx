@@ -37,10 +37,10 @@ export function ATCButton({
   notifyButtonStyle,
   ...notify
 }: Props) {
-  if (type === ButtonType.NOTIFY) {
-    return <NotifyButton {...notify} size={size} containerStyle={notifyButtonStyle} />
-  }
   // A list reuses its cells: a tap must never count for the next product.
+  if (type === ButtonType.NOTIFY) {
+    return <NotifyButton key={productId} {...notify} size={size} containerStyle={notifyButtonStyle} />
+  }
   return <Counter key={productId} {...{ productId, onStep, size, initialCompactWidth, atcButtonStyle }} />
 }
 

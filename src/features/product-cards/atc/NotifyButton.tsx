@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native'
 import { Bell, CheckCircle } from '@/components/icons/icons'
 import { BlockingPressable } from '@/components/pressable/BlockingPressable'
@@ -11,7 +11,6 @@ import { boxes, type ButtonSize, raised } from './sizes'
 
 export type NotifyButtonProps = {
   size: ButtonSize
-  /** True when the customer will be told. */
   notifyWhenAvailable?: () => Promise<unknown>
   isAlreadyNotified?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -22,23 +21,16 @@ export type NotifyButtonProps = {
 export function NotifyButton({
   size,
   notifyWhenAvailable,
-  isAlreadyNotified = false,
+  isAlreadyNotified: isNotified = false,
   containerStyle,
   fromPricingMessage = false,
 }: NotifyButtonProps) {
-  const [isNotified, setIsNotified] = useState(isAlreadyNotified)
-  const [wasAlreadyNotified, setWasAlreadyNotified] = useState(isAlreadyNotified)
-  if (isAlreadyNotified !== wasAlreadyNotified) {
-    setWasAlreadyNotified(isAlreadyNotified)
-    setIsNotified(isAlreadyNotified)
-  }
-
   const isAsking = useRef(false)
   const press = async () => {
     HapticEffect.trigger('impactMedium')
     if (isNotified || isAsking.current) return
     isAsking.current = true
-    setIsNotified(Boolean(await notifyWhenAvailable?.()))
+    await notifyWhenAvailable?.()
     isAsking.current = false
   }
 

@@ -46,7 +46,7 @@ export function CardControl({
         type={type}
         size={size}
         notifyWhenAvailable={getNotified}
-        isAlreadyNotified={!!notifiedText}
+        isAlreadyNotified={notifiedText !== undefined}
         fromPricingMessage={fromPricingMessage}
       />
       {hasHint && hasAddOns && !isSoldOut(deliveryType) && (

@@ -35,7 +35,7 @@ export const PricingControl = withFrameworkItem(({ productId, productName, prici
         size={ButtonSize.NARROW}
         type={isSoldOut(pricingInfo.deliveryType) ? ButtonType.NOTIFY : ButtonType.ADD}
         notifyWhenAvailable={getNotified}
-        isAlreadyNotified={!!notifiedText}
+        isAlreadyNotified={notifiedText !== undefined}
         notifyButtonStyle={styles.notify}
       />
     </View>
