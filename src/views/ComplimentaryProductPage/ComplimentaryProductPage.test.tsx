@@ -196,3 +196,15 @@ test('gifts that can not be drawn leave a way out', async () => {
   expect(hostCalls('finishReactActivity')).toHaveLength(1)
   logged.mockRestore()
 })
+
+test('the next customer finds no gifts of the one before, and a way out', async () => {
+  getPlatformValues().setValue({ customerKey: 'c-1' })
+  await open()
+  act(() => {
+    getPlatformValues().setValue({ customerKey: 'c-2' })
+    getPlatformValues().tellCustomer()
+  })
+  expect(screen.queryAllByText('Choose')).toEqual([])
+  fireEvent.press(screen.getByLabelText('Close'))
+  expect(hostCalls('finishReactActivity')).toHaveLength(1)
+})

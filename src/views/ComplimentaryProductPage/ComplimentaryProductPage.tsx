@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { host } from '@/core/host/host'
+import { useIsOwnerHere } from '@/core/launch/customer'
 import { ProductList } from './ProductList'
 import { SelectedProduct } from './SelectedProduct'
 import { type GiftLaunch, GiftLaunchContext, type GiftRoutes } from './state/GiftLaunch'
@@ -15,6 +16,7 @@ export default function ComplimentaryProductPage(launch: GiftLaunch) {
   const failure = () => (
     <ErrorContainer onClose={() => host.closeFreeGift({ identifier, previousPageSource })} />
   )
+  if (!useIsOwnerHere()) return failure()
   return (
     <GiftLaunchContext value={launch}>
       <NavigationContainer documentTitle={{ enabled: false }}>
