@@ -4,6 +4,7 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { tokenStyles } from '@/components/tokens/tokens'
 import { getMediaType } from '@/core/utils/common'
+import { toText } from '@/core/utils/parsing'
 import { type DeliveryTimer, orderIs } from '../../data/deliveryTimer'
 import type { ShipmentDetail } from '../../data/records'
 import { TimerSlot } from './TimerSlot'
@@ -14,6 +15,9 @@ type Props = {
   aspectRatio: number
   timer: DeliveryTimer
 }
+
+/** The narrow column may break a line before "6:57 PM", but not inside it. */
+const withWholeTimes = (text?: string) => toText(text).replace(/(\d) ([ap]m)\b/gi, '$1\u00A0$2')
 
 /** Where the shipment stands, on a row below the banners. */
 export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, timer }: Props) {
@@ -30,7 +34,7 @@ export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, 
         </Text>
         {!!time && (
           <Text variant="title5" color="$smokeyGreyDark" lineHeight={26}>
-            {time}
+            {withWholeTimes(time)}
           </Text>
         )}
         {(timer === 'off' || timer === 'over') && (
@@ -42,7 +46,7 @@ export function CompactOrderStatusView({ shipmentDetail, mediaUrl, aspectRatio, 
               lineHeight={22}
               style={isNearby && styles.roomy}
             >
-              {shipmentTimingLabel?.suffix?.text?.trim()}
+              {withWholeTimes(shipmentTimingLabel?.suffix?.text?.trim())}
             </Text>
             {!!deliveryLabel && (
               <Picture
