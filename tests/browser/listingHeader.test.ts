@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { dragUp, openShop } from './shop'
+import { dragUp, hostSigns, openShop } from './shop'
 
 const shop = openShop()
 
@@ -88,4 +88,26 @@ test('another category shows its parts from the first on', async () => {
   await page.getByText('Goat Curry Cut').first().waitFor()
   await page.waitForTimeout(500)
   assert.ok((await all.boundingBox())!.x >= 0)
+})
+
+test('a reload that fails further down shows its error right under the whole header', async () => {
+  const page = await shop.open('ProductListing', { props: { categoryId: 10 }, width: 360, height: 640 })
+  await page.getByTestId('productTitle').first().waitFor()
+  await page.mouse.move(180, 600)
+  for (const distance of [50, -15, 15]) {
+    for (let step = 0; step < 10; step++) {
+      await page.mouse.wheel(0, distance)
+      await page.waitForTimeout(30)
+    }
+  }
+  await shop.grocer.next({ service: 'DiscoveryBFF', path: '/api/v1/filter?', status: 502, body: {} })
+  await hostSigns(page, 'customer-2')
+  await page.getByText('Oops! Something went wrong.').waitFor()
+  await page.waitForTimeout(500)
+  const places = () =>
+    Promise.all([page.getByTestId('filter').boundingBox(), page.getByText('Oops!').boundingBox()])
+  const failed = await places()
+  await page.mouse.wheel(0, -2000)
+  await page.waitForTimeout(500)
+  assert.deepEqual(failed, await places())
 })

@@ -29,7 +29,7 @@ export function CategoryListing({ children, ...props }: PropsWithChildren<Listin
   const { listing, switches, opened } = props
   const { selectedCategory, selectedCategoryId, selectedSubCategoryId, isL1Category, filters, chosen } =
     listing
-  const { isLoading } = listing
+  const { isLoading, hasError } = listing
   const productCount = listing.products.length
   const response = listing.productData?.data
   const { bannerData = response?.layout?.data, categoryBackground = response?.categoryBgDetails } = opened
@@ -52,7 +52,7 @@ export function CategoryListing({ children, ...props }: PropsWithChildren<Listin
 
   useEffect(() => {
     list.current?.scrollToOffset({ offset: 0, animated: false })
-  }, [filters, chosen])
+  }, [filters, chosen, hasError])
 
   function setFinalFilter(next: FilterSelection) {
     listingPageEvents.filterApplied(selectedCategory, filters, eventProps)
