@@ -30,7 +30,7 @@ function OrdersOf({ customerKey }: { customerKey: string | undefined }) {
   const { isReordering, isReadingCart, ...repeating } = useRepeatOrder(sheet)
   const cart = useCartQuery()
 
-  usePageViewed(orders.orderList, 'ordersMenu')
+  usePageViewed(orders.status === 'loading' ? undefined : orders.orderList, 'ordersMenu')
   useOnReturn(() => {
     void cart.refetch()
     orders.reload()

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { useIsFocused } from '@react-navigation/native'
 import { PreviousPageAndSourceModule } from '@/core/navigation/previousPage'
 import { notify } from '@/core/reporting/notify'
@@ -9,7 +9,8 @@ import { type HistoryShipment, isDelivered, isOver, type OrderSection } from './
 export const pageName = 'orderhistory'
 
 /** Reports the page whenever it comes to the front with orders on it. */
-export function usePageViewed(orderList: OrderSection[], sourceType: string) {
+/** There is no list while it loads, and the one before counts. */
+export function usePageViewed(orderList: OrderSection[] | undefined, sourceType: string) {
   const isFocused = useIsFocused()
   const send = useEffectEvent(async () => {
     try {
@@ -25,7 +26,8 @@ export function usePageViewed(orderList: OrderSection[], sourceType: string) {
     }
   })
 
-  const sectionCount = orderList.length
+  const [sectionCount, setSectionCount] = useState(0)
+  if (orderList && orderList.length !== sectionCount) setSectionCount(orderList.length)
   useEffect(() => {
     if (isFocused && sectionCount > 0) void send()
   }, [isFocused, sectionCount])
