@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useQueryClient } from '@tanstack/react-query'
-import { useState } from 'react'
+import { useId, useState } from 'react'
 import { ErrorBoundary } from '@/components/error-boundary/ErrorBoundary'
 import { ErrorScreen } from '@/components/error-screen/ErrorScreen'
 import type { LaunchProperties } from '@/core/launch/LaunchProperties'
@@ -18,10 +18,12 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
   const { stack } = useHostScreen()
   const { pageName } = initialProps
   const queryClient = useQueryClient()
-  const [firstRoute] = useState(() => {
+  // The first page asks ahead under the key that its route is going to have.
+  const key = useId()
+  const [initialState] = useState(() => {
     const route = routes.find(({ name }) => name === pageName) ?? routes[0]!
-    route.prefetch?.(queryClient, initialProps)
-    return route.name
+    route.prefetch?.(queryClient, initialProps, key)
+    return { routes: [{ key, name: route.name }] }
   })
 
   useNativeCartReload()
@@ -29,11 +31,11 @@ export function AppNavigation({ initialProps }: { initialProps: LaunchProperties
   return (
     <NavigationContainer
       ref={stack}
+      initialState={initialState}
       documentTitle={{ enabled: false }}
       onReady={() => navigationIntegration.registerNavigationContainer(stack)}
     >
       <Stack.Navigator
-        initialRouteName={firstRoute}
         screenOptions={{ headerShown: false }}
         screenLayout={({ children }) => <ErrorBoundary fallback={pageError}>{children}</ErrorBoundary>}
       >

@@ -23,7 +23,7 @@ type Route = {
   name: ScreenName
   getComponent: () => ComponentType<any>
   /** Asks for what the page waits for, while the page itself is still being drawn. */
-  prefetch?: (queryClient: QueryClient, params: LaunchProperties) => void
+  prefetch?: (queryClient: QueryClient, params: LaunchProperties, opening: string) => void
 }
 
 const pages: Route[] = [
@@ -32,7 +32,7 @@ const pages: Route[] = [
     name: ScreenNames.plpScreen,
     getComponent: () => PLPPage,
     prefetch(queryClient, params) {
-      if (!opensVariantListing(params as Opened)) void queryClient.prefetchQuery(categoryQuery)
+      if (!opensVariantListing(params as Opened)) void queryClient.prefetchQuery(categoryQuery())
     },
   },
   { name: ScreenNames.rmListingScreen, getComponent: () => SLP },
@@ -45,8 +45,8 @@ const pages: Route[] = [
   {
     name: ScreenNames.pdpPage,
     getComponent: () => PDPPage,
-    prefetch(queryClient, { productId }) {
-      void queryClient.prefetchQuery(productQuery(String(productId ?? '')))
+    prefetch(queryClient, { productId }, opening) {
+      void queryClient.prefetchQuery(productQuery(String(productId ?? ''), opening))
     },
   },
   { name: ScreenNames.cartPage, getComponent: () => CheckoutPage },

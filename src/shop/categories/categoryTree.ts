@@ -1,10 +1,12 @@
-import { type QueryClient, queryOptions, useQuery } from '@tanstack/react-query'
+import { keepPreviousData, queryOptions, useQuery } from '@tanstack/react-query'
+import { useSyncExternalStore } from 'react'
 import { host } from '@/core/host/host'
 import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
 import { store } from '@/core/storage'
+import { createSignal } from '@/core/utils/createSignal'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { isNumeric, jsonIfParsable } from '@/core/utils/parsing'
 
@@ -40,12 +42,23 @@ type ProcessedTree = CategoryIds & {
 const isTree = (nodes: any): nodes is CategoryTreeNode[] =>
   Array.isArray(nodes) && nodes.every((node) => isPlainObject(node) && isTree(node.sub_categories ?? []))
 
-const treePath = () => `/homepage/category/tree?hub_id=${getPlatformValues().getValue('hubId')}`
+const currentHub = () => String(getPlatformValues().getValue('hubId'))
+const hubMoved = createSignal()
+
+/** Lets the open pages go on with the categories of the hub that delivers now. */
+export const followHub = hubMoved.emit
+
+const treePath = (hubId: string) => `/homepage/category/tree?hub_id=${hubId}`
 
 /** Keeps what it brings on the device, for the next time. */
-export async function fetchCategory(): Promise<CategoryTreeNode[]> {
+export async function fetchCategory(hubId: string): Promise<CategoryTreeNode[]> {
   if (host.platform === 'ios') await hubIdUtils.checkAndSetHubId()
-  const path = treePath()
+  if (hubId !== currentHub()) {
+    followHub()
+    // A text, unlike an error, goes to no crash report.
+    return Promise.reject('Another hub delivers by now')
+  }
+  const path = treePath(hubId)
   const answer = await fetchAccepted({ service: 'L2', path })
   if (answer.status !== 'success' || !isTree(answer.data)) {
     throw new Error('The service gave no categories')
@@ -54,25 +67,30 @@ export async function fetchCategory(): Promise<CategoryTreeNode[]> {
   return answer.data
 }
 
-function keptTree(): CategoryTreeNode[] | undefined {
-  const text = store.getString(treePath())
+function keptTree(hubId: string): CategoryTreeNode[] | undefined {
+  const text = store.getString(treePath(hubId))
   const kept = text && jsonIfParsable(text)
   return isTree(kept) ? kept : undefined
 }
 
-export const categoryQuery = queryOptions({
-  queryKey: ['GET_CATEGORY_TREE'],
-  queryFn: fetchCategory,
-  initialData: keptTree,
-})
+export const categoryQuery = (hubId = currentHub()) =>
+  queryOptions({
+    queryKey: ['GET_CATEGORY_TREE', hubId],
+    queryFn: () => fetchCategory(hubId),
+    initialData: () => keptTree(hubId),
+  })
 
 /** The categories of the customer's hub, as they were the last time until they have loaded anew. */
-export const useCategoryListQuery = ({ enabled = true } = {}) => useQuery({ ...categoryQuery, enabled })
-
-/** Loads the categories of the customer's hub anew. What is still on its way may be another hub's. */
-export function reloadCategories(queryClient: QueryClient) {
-  void queryClient.cancelQueries(categoryQuery, { silent: true })
-  void queryClient.refetchQueries(categoryQuery)
+export function useCategoryListQuery({ enabled = true } = {}) {
+  const hubId = useSyncExternalStore(hubMoved.subscribe, currentHub)
+  const { data, isPlaceholderData, isFetchedAfterMount, isLoading, refetch } = useQuery({
+    ...categoryQuery(hubId),
+    enabled,
+    placeholderData: keepPreviousData,
+  })
+  // Those of the hub before stay on show for the first try only.
+  const isRetrying = isPlaceholderData && isFetchedAfterMount
+  return { data: isRetrying ? undefined : data, isFetchedAfterMount, isLoading, refetch }
 }
 
 function pathTo(nodes: CategoryTreeNode[], id: number): CategoryTreeNode[] | undefined {

@@ -4,6 +4,7 @@ import {
   usePrefetchInfiniteQuery,
   useQueryClient,
 } from '@tanstack/react-query'
+import { useOpening } from '@/core/requests/usePageQuery'
 import { getPageCount } from '@/core/utils/common'
 import { fetchOrderHistory, PAGE_SIZE } from './orderHistory'
 import type { HistoryShipment, OrderSection, ShipmentHistoryPage } from './records'
@@ -11,9 +12,9 @@ import type { HistoryShipment, OrderSection, ShipmentHistoryPage } from './recor
 /** The first page brings the orders under way too. */
 type HistoryPage = { ongoing?: ShipmentHistoryPage; past?: ShipmentHistoryPage }
 
-const historyOf = (customerKey: string | undefined) =>
+const historyOf = (customerKey: string | undefined, opening: string) =>
   infiniteQueryOptions({
-    queryKey: ['orderHistory', customerKey],
+    queryKey: ['orderHistory', customerKey, opening],
     async queryFn({ pageParam: page, client, queryKey }): Promise<HistoryPage> {
       const [past, ongoing] = await Promise.all([
         fetchOrderHistory(customerKey, 'Past', PAGE_SIZE, page),
@@ -56,7 +57,7 @@ function sectionsOf(pages: HistoryPage[]): OrderSection[] {
 
 /** The customer's shipments: those under way, and the past ones page by page. */
 export function useOrderList(customerKey: string | undefined) {
-  const history = historyOf(customerKey)
+  const history = historyOf(customerKey, useOpening())
   usePrefetchInfiniteQuery(history)
   const { data, isFetching, isFetchingNextPage, ...query } = useInfiniteQuery(history)
   const client = useQueryClient()

@@ -2,8 +2,10 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { store } from '@/core/storage'
+import { wait } from '@/core/utils/timing'
 import { hostCalls, pretendHost, sentEvents, startHost } from '@tests/setup/host'
 import { Queries } from '@tests/setup/queries'
+import { later } from '@tests/setup/time'
 import { AllCategoriesPage } from './AllCategoriesPage'
 
 // The test renderer measures and scrolls nothing, which is no news here.
@@ -105,14 +107,32 @@ test('coming back with another hub loads that hub and counts as a view', async (
   expect(screen.queryByText('Eggs')).toBeNull()
 })
 
-test('the categories on show stay when they fail to load again', async () => {
+test('the categories of the hub before do not stand in for those that fail to load', async () => {
   openPage()
   await screen.findByText('Eggs')
   answer({ status: 'error' })
   comeBack('5')
-  await waitFor(() => expect(grocer).toHaveBeenCalledTimes(2))
-  await act(async () => {})
-  expect(screen.getByText('Eggs')).toBeOnTheScreen()
+  const retry = await screen.findByRole('button', { name: 'Try again' })
+  grocer.mockImplementation(() =>
+    wait(100).then(() => Response.json({ status: 'success', data: categories })),
+  )
+  fireEvent.press(retry)
+  await later(() => {})
+  expect(screen.queryByText('Eggs')).toBeNull()
+  await screen.findByText('Eggs')
+})
+
+test('on iOS only the hub that the host has by now is asked for, and kept as its own', async () => {
+  startHost('ios', { hubId: '5' })
+  openPage()
+  await screen.findByText('Eggs')
+  expect(grocer.mock.calls).toEqual([[expect.stringMatching(/hub_id=5$/), expect.anything()]])
+
+  startHost('android')
+  answer({ status: 'error' })
+  openPage()
+  expect(screen.queryByText('Eggs')).toBeNull()
+  await screen.findByText('Oops! Something went wrong.')
 })
 
 test('the categories of the last time show at once, and stay where the new ones fail to load', async () => {

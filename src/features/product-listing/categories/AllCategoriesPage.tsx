@@ -8,6 +8,7 @@ import { host } from '@/core/host/host'
 import { useOnOtherHub } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/screens/HostScreen'
 import { viewabilityConfig } from '@/framework/tracking/viewability/RowsInView'
+import { followHub } from '@/shop/categories/categoryTree'
 import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
 import {
   getAndSendPageViewEvent,
@@ -23,7 +24,7 @@ export function AllCategoriesPage() {
   const { response, refetch } = useCategoryPageResponse()
 
   useEventCatPageViewed()
-  useOnOtherHub(refetch)
+  useOnOtherHub(followHub)
   useOnAppear(() => void getAndSendPageViewEvent())
 
   return (

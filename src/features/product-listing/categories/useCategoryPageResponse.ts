@@ -1,6 +1,5 @@
-import { useQueryClient } from '@tanstack/react-query'
 import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
-import { type CategoryTreeNode, reloadCategories, useCategoryListQuery } from '@/shop/categories/categoryTree'
+import { type CategoryTreeNode, useCategoryListQuery } from '@/shop/categories/categoryTree'
 
 export type CategoryPageNode<SubCategory = CategoryPageNode<CategoryTreeNode>> = {
   id: number
@@ -35,12 +34,11 @@ const toPageNode = (node: CategoryTreeNode): CategoryPageNode =>
 export type CategoryPageResponse =
   { status: 'loading' } | { status: 'error' } | { status: 'success'; data: CategoryPageNode[] }
 
-/** The categories as the page shows them. What is on show stays there while they load again, and when that fails. */
+/** The categories as the page shows them. What is on show stays there while they load again. */
 export function useCategoryPageResponse() {
-  const queryClient = useQueryClient()
-  const { data, isFetchedAfterMount } = useCategoryListQuery()
+  const { data, isFetchedAfterMount, refetch } = useCategoryListQuery()
   const response: CategoryPageResponse = data
     ? { status: 'success', data: data.map(toPageNode) }
     : { status: isFetchedAfterMount ? 'error' : 'loading' }
-  return { refetch: () => reloadCategories(queryClient), response }
+  return { refetch: () => void refetch(), response }
 }

@@ -243,6 +243,15 @@ describe('with the categories of the last time', () => {
   })
 })
 
+test('the categories that another hub has left in memory place nothing', async () => {
+  await open({ categoryId: 101 })
+  getPlatformValues().setValue({ env: 'QA', hubId: '5' })
+  treeAnswer = { status: 'success', data: [{ id: 20, sub_categories: [{ id: 101 }] }] }
+  start({ categoryId: 101 })
+  await later(() => {})
+  expect(asked().slice(1)).toEqual([{ category: 20, filter: inside(101) }])
+})
+
 test('a preselected part has its filters although the tree is on its way', async () => {
   treeAnswer = undefined
   const { current } = await open({ categoryId: 10, subCategoryId: 102 })
@@ -258,6 +267,12 @@ test.each([
     true,
   ],
   ['an answer without a list', { data: { products: { data: null } } }, true],
+  ['an empty record', {}, true],
+  [
+    'rows of nulls',
+    { data: { products: { data: [{ type: null, products: [{ variantId: null }] }] } } },
+    true,
+  ],
   ['an empty list', { data: { products: { data: [] } } }, false],
   ['rows that no card can draw', { data: { products: { data: [odd, { type: 'variant' }, null] } } }, false],
 ])('%s shows no products', async (_, answer, hasError) => {

@@ -71,7 +71,7 @@ export function usePLPResponse({ productId, apiParams, ...params }: PlpParams) {
     apiParams,
   })
   /** Where the tree has failed it gets another chance. */
-  const loadMissingTree = () => void client.prefetchQuery({ ...categoryQuery, staleTime: Infinity })
+  const loadMissingTree = () => void client.prefetchQuery({ ...categoryQuery(), staleTime: Infinity })
 
   const isWaiting = useIsWaitingFor(isTreeLoading, attempt) && !isPlaced && !chosen
   const request = requestFor(Object.values(filters))

@@ -1,4 +1,5 @@
 import { queryOptions, useQuery } from '@tanstack/react-query'
+import { useOpening } from '@/core/requests/usePageQuery'
 import { saysAnything } from '@/core/utils/parsing'
 import { PdpActions } from '@/shop/product/PdpActions'
 import type { PdpDetailsResponse, WidgetsMap } from '../data/records'
@@ -12,9 +13,9 @@ async function loadProduct(productId: string) {
   return { widgets, widgetsMap, orvantaDetails }
 }
 
-export const productQuery = (productId: string) =>
+export const productQuery = (productId: string, opening: string) =>
   queryOptions({
-    queryKey: ['GET_PRODUCT', productId],
+    queryKey: ['GET_PRODUCT', productId, opening],
     queryFn: () => loadProduct(productId),
     // Its price and delivery may be others the next time.
     gcTime: 0,
@@ -22,7 +23,7 @@ export const productQuery = (productId: string) =>
 
 /** All that the service knows of one product. */
 export function usePdp({ productId }: { productId: string }) {
-  const { data, isPending, refetch } = useQuery(productQuery(productId))
+  const { data, isPending, refetch } = useQuery(productQuery(productId, useOpening()))
   const { widgets, widgetsMap = {}, orvantaDetails } = data ?? {}
   const apiState = data ? 'success' : isPending ? 'loading' : 'error'
   return { apiState, widgets, widgetsMap, orvantaDetails, retry: () => void refetch() } as const

@@ -2,6 +2,7 @@ import { useNetInfo } from '@react-native-community/netinfo'
 import { useInfiniteQuery } from '@tanstack/react-query'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { usePlatformValues } from '@/core/launch/PlatformValues'
+import { useOpening } from '@/core/requests/usePageQuery'
 import { getPageCount } from '@/core/utils/common'
 import { searchEvents } from '../analytics/searchEvents'
 import { fetchSearchResults } from '../data/searchResults'
@@ -18,7 +19,7 @@ export function useSearchService(text: string, categoryId?: number) {
   const isOffline = isConnected === false && !isInternetReachable
 
   const { data, ...search } = useInfiniteQuery({
-    queryKey: ['search', hubId, categoryId, query],
+    queryKey: ['search', hubId, categoryId, query, useOpening()],
     queryFn: ({ pageParam: page }) => fetchSearchResults({ query, page, size: PAGE_SIZE, categoryId }),
     initialPageParam: 0,
     getNextPageParam: ({ totalCount = 0, size = PAGE_SIZE }, pages) =>
