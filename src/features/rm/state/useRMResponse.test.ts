@@ -102,6 +102,41 @@ test('a failure shows until a try that loads everything has succeeded', async ()
   expect(shown(result)).toEqual(['rohu', 'a', 'b'])
 })
 
+test('a chip that has failed brings back no earlier page while it is tried again', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  await later(() => result.current.setFilterQuery('category:b', true))
+  await answer(1, new Error('offline'))
+  await later(() => result.current.refresh())
+  expect(result.current).toMatchObject({ page: undefined, isPageLoading: false, isRefreshing: true })
+  await answer(2, listing('katla'))
+  expect(shown(result)).toEqual(['katla', 'b', 'a'])
+})
+
+test('the page stays as it is when somebody signs in', async () => {
+  const result = open()
+  await answer(0, listing('rohu'))
+  await later(() => {
+    getPlatformValues().setValue({ env: 'QA', customerKey: 'customer-2' })
+    getPlatformValues().tellCustomer()
+  })
+  await later(() => result.current.setFilterQuery('', false))
+  expect(waiting).toHaveLength(1)
+})
+
+test.each([
+  ['an empty record', {}, undefined],
+  ['nulls in place of lists', { data: { products: { data: null }, quickFilters: null } }, undefined],
+  ['products of nulls', { data: { products: { data: [{ type: null, rmDetails: {} }] } } }, undefined],
+  ['an empty list', { data: { products: { data: [] } } }, []],
+  ['chips without products', { data: { quickFilters: [{ name: 'a', url: 'category:a' }] } }, ['a']],
+])('an answer is a failure only where it says nothing: %s', async (_, given, page) => {
+  const result = open()
+  await answer(0, given)
+  expect(result.current.isPageLoading).toBe(false)
+  expect(shown(result)).toEqual(page)
+})
+
 test('a late answer to an earlier wish is dropped', async () => {
   const result = open()
   await answer(0, listing('rohu'))
@@ -115,7 +150,7 @@ test('a late answer to an earlier wish is dropped', async () => {
 
 test('a refresh brings the chips that the first answer lacked', async () => {
   const result = open()
-  await answer(0, {})
+  await answer(0, listing('rohu', []))
   await later(() => result.current.refresh())
   await answer(1, listing('rohu'))
   expect(shown(result)).toEqual(['rohu', 'a', 'b'])

@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query'
 import { useState } from 'react'
 import { deliveredValues } from '@/core/config/RemoteConfig'
-import { usePageQuery } from '@/core/requests/usePageQuery'
+import { useOpeningQuery } from '@/core/requests/usePageQuery'
 import { fetchRMs } from '../data/listing'
 import { type PageRequest, readPage, type RMPageData } from '../data/page'
 import { deliveredKeys, readSettings } from '../data/settings'
@@ -14,7 +14,7 @@ type Wanted = Pick<PageRequest, 'filterQuery' | 'chips'> & {
 /** The raw materials of a category, and the quick filter that the customer has chosen. */
 export function useRMResponse({ filterQuery: opening, ...category }: PageRequest) {
   const [{ isAnew = false, ...wanted }, setWanted] = useState<Wanted>({ filterQuery: opening })
-  const { data: page, ...listing } = usePageQuery<RMPageData>({
+  const { data, ...listing } = useOpeningQuery<RMPageData>({
     queryKey: ['rmListing', category, wanted.filterQuery],
     async queryFn({ client, queryKey }) {
       const [answer, valueOf] = await Promise.all([
@@ -28,7 +28,10 @@ export function useRMResponse({ filterQuery: opening, ...category }: PageRequest
     // Each answer is reported as seen, also one that says the same as before.
     structuralSharing: false,
   })
-  const isFilterLoading = listing.isPlaceholderData
+  // The page before stands in for a chip's first try only.
+  const isRetrying = listing.isPlaceholderData && listing.isFetched
+  const page = isRetrying ? undefined : data
+  const isFilterLoading = listing.isPlaceholderData && !isRetrying
 
   return {
     page,
