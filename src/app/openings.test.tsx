@@ -17,7 +17,7 @@ const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms)
 // The first drawing of a whole page loads all its modules.
 jest.setTimeout(60_000)
 
-beforeEach(() => {
+beforeAll(() => {
   jest.useFakeTimers()
   // Animations miss the scroll views that only a phone has.
   jest.spyOn(console, 'warn').mockReturnValue()
@@ -58,7 +58,9 @@ test.each([
     await pass(6000)
     const once = await askedFor(path)
 
+    await grocer.next({ delayMs: 500, times: 50 })
     screen.rerender(screens(2, page, props))
+    await pass(100)
     expect(showing()).toEqual([true, false])
     await pass(1000)
     expect(showing()).toEqual([true, true])
