@@ -61,6 +61,21 @@ test.each([
   jest.useRealTimers()
 })
 
+test.each([
+  ['clearing', CLEAR, () => clearProductsFromCart(CUSTOMER)],
+  ['order', REORDER, () => updateCart(CUSTOMER, { product_id: '403220', quantity: 2 })],
+])('a repeat that has worked is not undone by the late answer to its %s', async (_, request, take) => {
+  jest.useFakeTimers()
+  await grocer.next({ ...request, delayMs: 45_000, body: { statusCode: 200, statusMessage: 'success' } })
+  const repeating = repeatOrder(items)
+  await jest.advanceTimersByTimeAsync(1000)
+  await take()
+  await jest.advanceTimersByTimeAsync(60_000)
+  expect(await repeating).toBe(true)
+  expect(quantitiesIn(await refreshCart())).toEqual(ordered)
+  jest.useRealTimers()
+})
+
 describe('a cart that has been put right once', () => {
   beforeEach(() => void jest.useFakeTimers())
   afterEach(() => void jest.useRealTimers())

@@ -43,10 +43,11 @@ export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () =
   // The service fills the cart of whoever is signed in by then.
   const isWanted = () => turn === repeats && getPlatformValues().getCutomerKey() === customerKey
 
+  let hasFailed = false
   let restoring = Promise.resolve()
   const putRight = () => (restoring = restoring.then(bringBack))
   // What the cart takes only now has come too late for the customer.
-  const onLate = ({ status }: Result) => status === 'success' && isAlone() && putRight()
+  const onLate = ({ status }: Result) => hasFailed && status === 'success' && isAlone() && putRight()
 
   // A request without an answer may have been taken all the same: then the cart itself tells.
   async function clear() {
@@ -77,6 +78,7 @@ export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () =
   }
 
   if ((isEmpty(cart) || (await clear())) && isWanted() && (await reorder())) return true
+  hasFailed = true
   await within(RESTORE_PATIENCE, putRight())
   return false
 }
