@@ -8,8 +8,7 @@ import { type HistoryShipment, isDelivered, isOver, type OrderSection } from './
 
 export const pageName = 'orderhistory'
 
-/** Reports the page whenever it comes to the front with orders on it. */
-/** There is no list while it loads, and the one before counts. */
+/** Reports the page whenever it comes to the front with orders on it. While the list loads, the one before counts. */
 export function usePageViewed(orderList: OrderSection[] | undefined, sourceType: string) {
   const isFocused = useIsFocused()
   const send = useEffectEvent(async () => {
