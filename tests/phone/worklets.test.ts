@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { runInNewContext } from 'node:vm'
-import { Linter, type Rule, type Scope } from 'eslint'
+import { Linter, type Rule, type Scope, type SourceCode } from 'eslint'
 import { type Release, releaseFor } from './engine/release'
 import { failWith, platforms } from './onPhones'
 
@@ -32,9 +32,26 @@ function walk(code: string, create: Rule.RuleModule['create']) {
 const lookUp = (name: string, scope: Scope.Scope | null): Scope.Variable | undefined =>
   scope ? (scope.set.get(name) ?? lookUp(name, scope.upper)) : undefined
 
-/** A worklet is the result of a call, that of its factory. */
-const isPlainFunction = (variable?: Scope.Variable) =>
-  variable?.defs.some(({ type, node }) => type === 'FunctionName' || /Function/.test(node.init?.type))
+/** A worklet is the result of a call, that of its factory. The compiler hands what it keeps from name to name. */
+function isPlainFunction(value: any, sourceCode: SourceCode): boolean {
+  if (value.type !== 'Identifier') return /Function/.test(value.type)
+  const variable = lookUp(value.name, sourceCode.getScope(value))
+  return (
+    !!variable &&
+    (variable.defs.some(({ type }) => type === 'FunctionName') ||
+      variable.references.some(({ writeExpr }) => writeExpr && isPlainFunction(writeExpr, sourceCode)))
+  )
+}
+
+/** The same for what a module takes from another. A module ends with its number and those of the ones it needs. */
+function isPlainImport(expression: string, module: string, { text }: Release) {
+  const [, place, name] = /^require\(_dependencyMap\[(\d+)\]\)\.(\w+)$/.exec(expression) ?? []
+  if (!name) return false
+  const needs = JSON.parse(/^\},\d+,(\[.*\])\);$/m.exec(module)![1]!)
+  const end = text.indexOf(`\n},${needs[place!]},[`)
+  const other = text.slice(text.lastIndexOf('\n__d(', end), end)
+  return new RegExp(`^  (function ${name}\\(|var ${name} = (\\(|\\w+ =>))`, 'm').test(other)
+}
 
 function workletsIn(module: string, release: Release) {
   const codes = new Map<string, string>()
@@ -48,7 +65,10 @@ function workletsIn(module: string, release: Release) {
         source: release.sourceOfWorklet(/\d+/.exec(data.key.name)![0])!,
         code: codes.get(data.key.name)!,
         plainFunctions: captured
-          .filter(({ value }: any) => isPlainFunction(lookUp(value.name, sourceCode.getScope(call))))
+          .filter(
+            ({ value }: any) =>
+              isPlainFunction(value, sourceCode) || isPlainImport(sourceCode.getText(value), module, release),
+          )
           .map(({ key }: any) => key.name),
       })
     },
