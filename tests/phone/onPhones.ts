@@ -26,7 +26,7 @@ export function onPhones(
       try {
         await act(customerAt(phone), phone)
       } catch (error) {
-        if (phone.faults.all().length === 0) throw error
+        if (phone.faults.all().length + outdatedStandIns().length === 0) throw error
         phone.faults.add(`And then: ${(error as Error).message}`)
       } finally {
         phone.switchOff()
