@@ -1,14 +1,12 @@
 const { readFileSync } = require('node:fs')
 const { getDefaultConfig } = require('expo/metro-config')
 
-// Here, because every command that builds a release comes by: ours, the apps' own builds, and that of an update.
-if (process.env.NODE_ENV === 'production') {
+function checkRelease() {
   const { whatIsMissing } = require('tsx/cjs/api').require('./release/whatIsMissing.ts', __filename)
   const missing = whatIsMissing(require('./app.json').expo)
-  if (missing.length > 0) {
-    console.error(['This release cannot be built.', ...missing].join('\n'))
-    process.exit(1)
-  }
+  if (missing.length === 0) return
+  console.error(['This release cannot be built.', ...missing].join('\n'))
+  process.exit(1)
 }
 
 const config = getDefaultConfig(__dirname)
@@ -17,10 +15,12 @@ const config = getDefaultConfig(__dirname)
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
 config.cacheVersion += JSON.stringify(settings.sort())
 
-// A module runs when something of it is first used, so the first screen doesn't wait for the others.
-config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: true, inlineRequires: true },
-})
+config.transformer.getTransformOptions = async (_, { dev }) => {
+  // Here, because every command that builds a release comes by: ours, the apps' own builds, and that of an update.
+  if (!dev) checkRelease()
+  // A module runs when something of it is first used, so the first screen doesn't wait for the others.
+  return { transform: { experimentalImportSupport: true, inlineRequires: true } }
+}
 
 const isModule = (file) => /\.m?[jt]sx?$/.test(file) && /\bfrom\s*['"]/.test(readFileSync(file, 'utf8'))
 
