@@ -5,6 +5,7 @@ import type { CategoryDisplayType } from '@/shop/navigation/categoryTarget'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { fetchAccepted } from '@/core/requests/requestResult'
+import { useIsInFront } from '@/core/screens/useIsInFront'
 import { store } from '@/core/storage'
 import { createSignal } from '@/core/utils/createSignal'
 import { isPlainObject } from '@/core/utils/isPlainObject'
@@ -45,7 +46,7 @@ const isTree = (nodes: any): nodes is CategoryTreeNode[] =>
 const currentHub = () => String(getPlatformValues().getValue('hubId'))
 const hubMoved = createSignal()
 
-/** Lets the open pages go on with the categories of the hub that delivers now. */
+/** Lets the page in front go on with the categories of the hub that delivers now. */
 export const followHub = hubMoved.emit
 
 const treePath = (hubId: string) => `/homepage/category/tree?hub_id=${hubId}`
@@ -82,7 +83,11 @@ export const categoryQuery = (hubId = currentHub()) =>
 
 /** The categories of the customer's hub, as they were the last time until they have loaded anew. */
 export function useCategoryListQuery({ enabled = true } = {}) {
-  const hubId = useSyncExternalStore(hubMoved.subscribe, currentHub)
+  const isInFront = useIsInFront()
+  const hubId = useSyncExternalStore(
+    (changed) => hubMoved.subscribe(() => isInFront() && changed()),
+    currentHub,
+  )
   const { data, isPlaceholderData, isFetchedAfterMount, isLoading, refetch } = useQuery({
     ...categoryQuery(hubId),
     enabled,

@@ -5,7 +5,7 @@ import { Text } from '@/components/text/Text'
 import { color } from '@/components/tokens/color'
 import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
-import { useOnOtherHub } from '@/core/launch/hubIdUtils'
+import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/screens/HostScreen'
 import { viewabilityConfig } from '@/framework/tracking/viewability/RowsInView'
 import { followHub } from '@/shop/categories/categoryTree'
@@ -24,7 +24,7 @@ export function AllCategoriesPage() {
   const { response, refetch } = useCategoryPageResponse()
 
   useEventCatPageViewed()
-  useOnOtherHub(followHub)
+  useOnAppear(() => hubIdUtils.checkAndSetHubId().then(followHub))
   useOnAppear(() => void getAndSendPageViewEvent())
 
   return (
