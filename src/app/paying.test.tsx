@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react-native'
 import { ToastService } from '@/components/toast/ToastService'
 import { followSignIns } from '@/core/launch/customer'
+import { wait } from '@/core/utils/timing'
 import { changeCart } from '@/shop/cart/cart'
 import { setQuantity } from '@/shop/cart/cartService'
 import { openGrocer } from '@tests/setup/grocer'
@@ -46,13 +47,12 @@ async function press(text: string) {
 }
 
 /** The grocer takes the next change, and this comes back in place of its answer. */
-function replaceAnswer(answer: () => Promise<Response>) {
+function replaceAnswer(answer: (own: Response) => Promise<Response>) {
   const ask = global.fetch
   global.fetch = async (url, request) => {
     if (request?.method !== 'PUT') return ask(url, request)
     global.fetch = ask
-    await ask(url, request)
-    return answer()
+    return answer(await ask(url, request))
   }
 }
 const addElsewhere = () => void changeCart(() => setQuantity(CUSTOMER, CHICKEN, 3))
@@ -85,6 +85,18 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     await pass(1000)
     await press('Pay ₹519')
     expect(handedOver()).toEqual([519])
+  })
+
+  test('a slow answer to its own plus does not take the cart page back behind a newer change', async () => {
+    await openCart()
+    replaceAnswer((own) => wait(15_000).then(() => own))
+    fireEvent.press(screen.getByLabelText('Add one'))
+    await pass(2000)
+    await setQuantity(CUSTOMER, CHICKEN, 4)
+    pretendHost.emit('reloadRNCart')
+    await pass(20_000)
+    await press('Pay ₹689')
+    expect(handedOver()).toEqual([689])
   })
 
   test('a covered cart page leaves changes for its return', async () => {

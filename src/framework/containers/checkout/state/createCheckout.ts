@@ -115,7 +115,13 @@ export function createCheckout() {
     if (isOrdering) return false
     // One after the other, so that the last answer is also the newest.
     const refusal = await during(() => {
-      const taken = lastChange.then(() => send(request, doubt)).then(takeOver)
+      const taken = lastChange.then(async () => {
+        const { page } = state
+        const reply = await send(request, doubt)
+        // A load has gone on without a slow answer, which may be the older of the two.
+        if (state.page !== page) doubt()
+        return takeOver(reply)
+      })
       lastChange = taken.catch(() => {})
       return taken
     })
