@@ -2,6 +2,7 @@ import { ToastService } from '@/components/toast/ToastService'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
 import { queryClient } from '@/core/requests/queryClient'
 import { hostScreens } from '@/core/screens/hostScreens'
+import { wait } from '@/core/utils/timing'
 import { changeCart, lastReadCart, refreshCart } from '@/shop/cart/cart'
 import { clearProductsFromCart, updateCart } from '@/shop/cart/cartService'
 import { doubtCart } from '@/shop/cart/changes'
@@ -30,6 +31,7 @@ beforeEach(async () => {
 test.each([
   ['all goes well', {}, true, ordered],
   ['the cart can not be cleared', { ...CLEAR, status: 500 }, false, held],
+  ['the clearing is answered with nothing, and not done', { ...CLEAR, body: {} }, false, held],
   ['the answer to the clearing is lost', { ...CLEAR, lose: true }, true, ordered],
   ['the order is refused', { ...REORDER, body: { statusCode: 400, statusMessage: 'error' } }, false, held],
   ['the order does not arrive', { ...REORDER, drop: true }, false, held],
@@ -133,6 +135,13 @@ test('a slow cart that is still being put right is left to the next repeat', asy
   expect(quantitiesIn(lastReadCart(CUSTOMER)?.value)).toEqual(ordered)
   expect(showToast).not.toHaveBeenCalled()
   jest.useRealTimers()
+})
+
+test('a repeat that another has overtaken has no failure to tell', async () => {
+  await grocer.next({ ...CLEAR, delayMs: 100, status: 503 })
+  const overtaken = repeatOrder(items)
+  await wait(20)
+  expect(await Promise.all([overtaken, repeatOrder(items)])).toEqual([undefined, true])
 })
 
 test('when the cart is out of reach after an order that failed, the customer is asked to look', async () => {

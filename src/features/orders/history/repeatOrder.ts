@@ -27,15 +27,17 @@ subscribeToChanges((author) => {
 
 /**
  * Puts the items of an earlier order into the cart; what that holds goes first. Where one of both fails, the customer
- * gets back the cart they had, as long as they stay with the page and nothing else changes it.
+ * gets back the cart they had, as long as they stay with the page and nothing else changes it. Tells whether it
+ * has worked, unless another repeat has begun since.
  */
 export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () => true) {
   const customerKey = getPlatformValues().getCutomerKey()
   const turn = ++repeats
   alone = undefined
   const cart = await currentCart(customerKey)
+  if (turn !== repeats) return
   // What nobody has read can't be brought back.
-  if (!cart || turn !== repeats) return false
+  if (!cart) return false
   const held = quantitiesIn(cart)
   const author = (alone = {})
   const { visits } = hostScreens
@@ -52,7 +54,7 @@ export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () =
   // A request without an answer may have been taken all the same: then the cart itself tells.
   async function clear() {
     const answer = await changeCart(() => clearProductsFromCart(customerKey), { author, onLate })
-    return answer.status === 'success' || isEmpty(await refreshCart(customerKey))
+    return (answer.status === 'success' && isConclusive(answer)) || isEmpty(await refreshCart(customerKey))
   }
   async function reorder() {
     const answer = await changeCart(() => reOrderAllItems(host.platform, items), { author, onLate })
@@ -80,7 +82,7 @@ export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () =
   if ((isEmpty(cart) || (await clear())) && isWanted() && (await reorder())) return true
   hasFailed = true
   await within(RESTORE_PATIENCE, putRight())
-  return false
+  if (turn === repeats) return false
 }
 
 const readPatiently = async (customerKey: CustomerKey) =>
