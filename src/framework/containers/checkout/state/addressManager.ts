@@ -50,20 +50,22 @@ export const addressManager = {
     } else if (status !== 'SERVICABLE') {
       return { status: 'error', message: message || 'Area not serviceable', isDeliberate: true }
     }
-    await host.checkout.saveDeliveryAddress(native)
+    if (customerKey() === place.customer_key) await host.checkout.saveDeliveryAddress(native)
     return availability
   },
 
   /** Takes how many addresses there were, for the host app. */
   async deleteAddress({ native }: SavedAddress, count: number): Promise<Result> {
     const { addressId = '' } = native
+    const customer = customerKey()
     const result = await requestResult({
       service: 'L3',
       method: 'POST',
       path: '/users/v1/deleteaddress',
-      body: { address_id: String(addressId), customer_key: customerKey() },
+      body: { address_id: String(addressId), customer_key: customer },
     })
-    if (result.status === 'success') await host.checkout.forgetAddress(addressId, count)
+    if (result.status === 'success' && customerKey() === customer)
+      await host.checkout.forgetAddress(addressId, count)
     return result
   },
 }

@@ -11,11 +11,18 @@ import { quantitiesIn } from '@/shop/cart/records'
 import { takeStep } from '@/shop/cart/steps'
 import { quantityIn } from '../models/checkout'
 import type { ActionQuestionPayload } from '../sheets/payloads'
+import type { CheckoutOperations } from './CheckoutContext'
 import { createCartPage } from './createCartPage'
 
 const grocer = openGrocer()
 const chicken = '101110'
 const deal = '8201130'
+const work = {
+  id: '502',
+  title: 'Work',
+  isSelected: false,
+  native: { addressId: 502, latitude: 12.9501, longitude: 77.64 } as NativeAddress,
+}
 
 const toasts = jest.spyOn(ToastService, 'showToast')
 const told = () => toasts.mock.calls.map(([message]) => message)
@@ -243,12 +250,29 @@ test('an address that moves the cart leaves other pages to read it before the ne
   await refreshCart()
   const cart = await openCart(3)
   await refreshCart()
-  const native = { addressId: 502, latitude: 12.9501, longitude: 77.64 } as NativeAddress
-  await cart.operations.changeAddress({ id: '502', title: 'Work', isSelected: false, native })
+  await cart.operations.changeAddress(work)
   // The other hub has fewer of it.
   await fillCart(1)
   await takeStep('ann', chicken, 1)
   expect(quantitiesIn(await refreshCart())).toMatchObject({ [chicken]: 2 })
+})
+
+test.each<[string, string, (cart: CheckoutOperations) => Promise<unknown>]>([
+  [
+    'a membership',
+    'Checkout',
+    (cart) => cart.addToCart({ productId: '900001', quantity: 1, productType: 'digital' }),
+  ],
+  ['another address', 'L2', (cart) => cart.changeAddress(work)],
+  ['a deleted address', 'L3', (cart) => cart.deleteAddress(work, 1)],
+])('the slow answer about %s means nothing for the next customer', async (_, service, change) => {
+  const cart = await openCart()
+  await grocer.next({ service, delayMs: 200 })
+  const changing = change(cart.operations)
+  await timing.wait(50)
+  getPlatformValues().setValue({ env: 'Dev2', customerKey: 'ben', hubId: '4' })
+  await changing
+  expect(pretendHost.calls.filter(({ method }) => !method.startsWith('get'))).toEqual([])
 })
 
 describe('the order', () => {
@@ -524,6 +548,7 @@ describe('the order', () => {
   test.each([
     ['no answer', { drop: true }],
     ['none but of a gateway', { status: 504, body: { message: 'Endpoint request timed out' } }],
+    ['the error of a gateway', { status: 504, body: { status: 'error' } }],
   ])('that got %s is told, and the cart is read again before another try', async (_, answer) => {
     const cart = await openCart()
     await grocer.next({ service: 'L2', ...answer })

@@ -2,6 +2,7 @@ import { notify } from '@/core/reporting/notify'
 import { noAnswer, type Result } from '@/core/requests/requestResult'
 import type { SavedAddress } from '../models/addresses'
 import { addressManager } from './addressManager'
+import { customerKey } from './checkoutClient'
 import type { Checkout } from './createCheckout'
 import { tell } from './tell'
 
@@ -13,8 +14,10 @@ export function createAddressActions(checkout: Checkout) {
         notify(error)
         return noAnswer
       })
+    const customer = customerKey()
     // At another address the cart may hold less.
     const result = await checkout.during(() => checkout.send(reported))
+    if (customerKey() !== customer) return false
     const isRefused = result.status === 'error'
     if (isRefused) tell(result.message)
     // Unless they have said no, the services may have done their part already.

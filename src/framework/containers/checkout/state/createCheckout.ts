@@ -113,11 +113,15 @@ export function createCheckout() {
   /** Sends a change and takes over what it brings back, or says why it did not happen. */
   async function change(request: () => Promise<Result>, onRefusal = ({ message }: Refusal) => tell(message)) {
     if (isOrdering) return false
+    const customer = customerKey()
+    const isGone = () => customerKey() !== customer
     // One after the other, so that the last answer is also the newest.
     const refusal = await during(() => {
       const taken = lastChange.then(async () => {
+        if (isGone()) return
         const { page } = state
         const reply = await send(request, doubt)
+        if (isGone()) return
         // A load has gone on without a slow answer, which may be the older of the two.
         if (state.page !== page) doubt()
         return takeOver(reply)
@@ -125,6 +129,7 @@ export function createCheckout() {
       lastChange = taken.catch(() => {})
       return taken
     })
+    if (isGone()) return false
     if (!refusal) return true
     onRefusal(refusal)
     // Unless the service has said no, the cart may hold the change all the same.

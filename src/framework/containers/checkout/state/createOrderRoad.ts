@@ -2,7 +2,7 @@ import { RemoteConfig } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { NavigationService } from '@/core/navigation/NavigationService'
 import { notify } from '@/core/reporting/notify'
-import { noAnswer, type Result } from '@/core/requests/requestResult'
+import { isConclusive, noAnswer, type Result } from '@/core/requests/requestResult'
 import { wait, within } from '@/core/utils/timing'
 import type { CustomerKey } from '@/shop/cart/cartService'
 import type { CheckoutApiResponse } from '../models/checkout'
@@ -52,8 +52,9 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   }
 
   /** The network sends a request again by itself, and then brings the refusal of an order that has been placed. */
-  async function tellRefusal(order: any, isCartRead: Promise<boolean>) {
-    const reason = order?.statusMessage || (typeof order?.status === 'string' && noAnswer.message)
+  async function tellRefusal(result: Result, isCartRead: Promise<boolean>) {
+    const { status, statusMessage } = result.raw ?? {}
+    const reason = statusMessage || (typeof status === 'string' && isConclusive(result) && noAnswer.message)
     const isRefused = reason && (await isCartRead) && !checkout.getState().page?.isEmpty
     tell(isRefused ? reason : 'Your order may have been placed. Please check your orders')
   }
@@ -69,14 +70,15 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     const sections = checkout.getState().hostSections
     const payable = { total: page.amountToPay ?? '', coupon: page.coupon?.appliedCoupon?.coupon ?? '' }
     const customer = customerKey()
-    const { raw: order }: Result = await checkout.send(() =>
+    const result: Result = await checkout.send(() =>
       keepWhileOut(customer, CheckoutActions.createOrder(payable)),
     )
     // An order is nobody else's business.
     if (customerKey() !== customer) return
     // Placed or not, the cart is another now, and must not be ordered again as it was.
     const isCartRead = checkout.reload()
-    if (order?.status !== 'CREATED_WITH_SUCCESS') return void tellRefusal(order, isCartRead)
+    const order = result.raw
+    if (order?.status !== 'CREATED_WITH_SUCCESS') return void tellRefusal(result, isCartRead)
     const shipmentIds = order.orderDetails?.shipment_order_ids ?? []
     host.checkout.showPlacedOrder({ orderId: order.order_id, shipmentIds, sections })
   }
