@@ -2,6 +2,7 @@ import { screen } from './engine/engine'
 import type { Phone } from './phone'
 import { asDrawn, touchRules } from './touches/target'
 import { ownersOf } from './views/describe'
+import { nativeChildren } from './views/flatten'
 import {
   centreOf,
   isButton,
@@ -80,6 +81,17 @@ const takesAllTouchesAsASheet: Rule = (view, phone) => {
   }
 }
 
+/** Android draws what has an elevation above its siblings, whatever their order. */
+const isDrawnOnTopAsASheet: Rule = (view, phone) => {
+  if (phone.platform !== 'android' || !isBackdrop(view)) return
+  const sheet = view.parent!
+  const siblings = lineOf(sheet)
+    .map(nativeChildren)
+    .find((children) => children.some((child) => child.view === sheet))
+  const raised = siblings?.find(({ view }) => view.props.elevation > 0 && !mayCoverSheets(view, phone))
+  return raised && `is open, but ${phone.describe(raised.view)} is drawn over it`
+}
+
 const rules = [
   keepsItsHeight,
   hasASize,
@@ -88,6 +100,7 @@ const rules = [
   hasItsPointerEventsHeeded,
   takesItsTouch,
   takesAllTouchesAsASheet,
+  isDrawnOnTopAsASheet,
 ]
 
 /** Holds the page in front, as it is now, against what a browser forgives and a phone doesn't. */
