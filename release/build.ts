@@ -15,7 +15,7 @@ const hermesc = join(
 )
 
 function run(command: string, ...args: string[]) {
-  // Expo would keep the shell's NODE_ENV, and under any other no release is checked.
+  // Expo would keep the shell's NODE_ENV, and choose the `.env` files by it.
   const env = { ...process.env, NODE_ENV: 'production' as const, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' }
   const { status, error } = spawnSync(command, args, { cwd: root, env, stdio: 'inherit' })
   if (error) throw error
