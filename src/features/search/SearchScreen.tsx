@@ -88,7 +88,6 @@ export function SearchScreen({
       style={[styles.page, { paddingTop: top }]}
     >
       <BMHeader
-        statusBarColor={color.white}
         barStyle="dark-content"
         canNavigate={canNavigate}
         leading={canNavigate !== false && <BackButton />}

@@ -35,7 +35,7 @@ export function OnboardingScreen() {
 
   return (
     <View style={styles.page}>
-      <StatusBar translucent backgroundColor="transparent" />
+      <StatusBar />
       {videos.length > 0 && <VideoComponent ref={video} urls={videos} onEnd={goOn} />}
       <OnboardingBottomsheetComponent description={description} onPress={getStarted} />
     </View>

@@ -33,13 +33,14 @@ export function createScrolling(emit: (view: View, event: string, body: object) 
   }
 
   /** The platforms hold on to the first child in their own order that isn't scrolled away, and `zIndex` changes that order. */
-  function anchorOf(scroller: View) {
+  function anchorOf(scroller: View, axis: keyof Point) {
     const keeping = scroller.props.maintainVisibleContentPosition
     const content = contentOf(scroller)
     if (!keeping || !content) return
+    const length = axis === 'x' ? 'width' : 'height'
     return nativeChildren(content)
       .slice(keeping.minIndexForVisible)
-      .find(({ y, view }) => y + view.frame.height > scroller.scrolled.y)?.view
+      .find((child) => child[axis] + child.view.frame[length] > scroller.scrolled[axis])?.view
   }
 
   return {
@@ -47,12 +48,13 @@ export function createScrolling(emit: (view: View, event: string, body: object) 
     tell,
     /** Call it before a change, and its result after: the view follows its anchor, and stays within its content. */
     hold(scroller: View) {
-      const anchor = anchorOf(scroller)
-      const before = anchor?.frame.y ?? 0
+      const axis = roomOf(scroller).x > 0 ? 'x' : 'y'
+      const anchor = anchorOf(scroller, axis)
+      const before = anchor?.frame[axis] ?? 0
       return () => {
-        const { x, y } = scroller.scrolled
-        const moved = (anchor?.frame.y ?? 0) - before
-        scrollTo(scroller, { x, y: y + moved })
+        const { scrolled } = scroller
+        const moved = (anchor?.frame[axis] ?? 0) - before
+        scrollTo(scroller, { ...scrolled, [axis]: scrolled[axis] + moved })
       }
     },
   }

@@ -27,7 +27,6 @@ export function MastheadListing({ children, ...props }: PropsWithChildren<Listin
     <View style={{ flex: 1, backgroundColor: isLoading ? color.white : themeColor }}>
       <VLPToolBar
         headerColor={themeColor}
-        statusBarColor={themeColor}
         isProductLoading={isLoading}
         selectedCategoryId={selectedCategoryId}
       />

@@ -19,7 +19,6 @@ export function RMToolBar({ headerName, themeColor, style }: Props) {
     <Animated.View style={[styles.bar, { paddingTop: top, backgroundColor: themeColor }, style]}>
       <BMHeader
         backgroundColor="$transparent"
-        statusBarColor={themeColor}
         barStyle="dark-content"
         leading={<BackButton />}
         titlePosition="center"

@@ -14,7 +14,7 @@ export function EmptyData({ onPress }: { onPress: () => void }) {
   useOnReconnect(onPress)
   return (
     <View style={[styles.page, { paddingTop: top }]}>
-      <PageHeader paper={color.white} />
+      <PageHeader />
       <View style={styles.body}>
         <ErrorIllustration />
         <Text variant="title5">Sorry! Something went wrong!</Text>

@@ -15,7 +15,7 @@ export function Shimmer({ navigationJourney }: { navigationJourney?: string }) {
   const { top } = useSafeAreaInsets()
   return (
     <View style={[styles.page, { paddingTop: top }]} testID="shimmer">
-      <PageHeader paper={color.white} />
+      <PageHeader />
       <Lottie source={navigationJourney === Journey.RTC ? productLoader : fishLoader} style={styles.loader} />
       <Shimmering accessibilityLabel="Loading">
         <View style={styles.row}>

@@ -30,7 +30,7 @@ export function MastHeadHeader({
   const { top } = useSafeAreaInsets()
   return (
     <Animated.View pointerEvents="box-none" style={[styles.row, { paddingTop: top }, animatedStyle]}>
-      <StatusBar translucent backgroundColor="transparent" barStyle="dark-content" />
+      <StatusBar barStyle="dark-content" />
       {children}
       <BackButton hitSlop={{ top: 50, left: 50, right: 50, bottom: 12 }}>
         <Animated.View style={animatedBlackBackIconStyle}>
