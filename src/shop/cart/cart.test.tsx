@@ -24,6 +24,7 @@ test.each([
   ['an error', { error: 'Busy' }],
   ['nothing in it', {}],
   ['no record of a cart', { statusMessage: 'success' }],
+  ['words alone', { statusMessage: 'Unable to fetch cart', data: {} }],
   [
     'nulls throughout',
     { statusMessage: null, data: { products: null, cart_order_charges: [{ key: null }] } },
