@@ -55,6 +55,10 @@ function replaceAnswer(answer: (own: Response) => Promise<Response>) {
     return answer(await ask(url, request))
   }
 }
+const answeredBy = (body: object, status?: number) => () => {
+  replaceAnswer(async () => Response.json(body, { status }))
+  fireEvent.press(screen.getByLabelText('Add one'))
+}
 const addElsewhere = () => void changeCart(() => setQuantity(CUSTOMER, CHICKEN, 3))
 
 async function openCart(overrides = {}) {
@@ -71,13 +75,10 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
   beforeEach(() => startHost(platform, { config: { orvantaIntrusivebannerEnabled: false } }))
 
   test.each([
-    [
-      'its own plus, answered by a gateway',
-      () => {
-        replaceAnswer(async () => Response.json({ error: 'Gateway Timeout' }, { status: 504 }))
-        fireEvent.press(screen.getByLabelText('Add one'))
-      },
-    ],
+    ['its own plus, answered by a gateway', answeredBy({ error: 'Gateway Timeout' }, 504)],
+    ['its own plus, answered with a time-out', answeredBy({ error: 'Request Timeout' }, 408)],
+    ['its own plus, answered with a time-out in the body', answeredBy({ statusCode: 504 })],
+    ['its own plus, answered with the error of a time-out', answeredBy({ errors: [{ code: 504 }] })],
     ['a change that another page makes', addElsewhere],
   ])('the cart page shows %s', async (_, change) => {
     await openCart()

@@ -43,12 +43,16 @@ async function acceptedAnswer(request: ServiceRequest) {
   throw new Error(`The service ${request.service} refused a request: ${answer.status}`)
 }
 
+/** Time-outs and breakdowns, which are also told in the body of an answer with the status 200. */
+const isBreakdown = (code: unknown) => Number(code) === 408 || (Number(code) >= 500 && Number(code) < 600)
+
 /** Reads an answer that has arrived. One that is empty or no JSON is a refusal. */
 export async function readResult<Data>(answer: Answer): Promise<Result<Data>> {
   const raw = await answer.json().catch(() => undefined)
   const result = toResult<Data>(raw, answer.ok)
   if (result.status === 'success') return { ...result, raw }
-  const isDeliberate = answer.status < 500 && saysAnything(raw) && toResult(raw).status === 'error'
+  const isBroken = [answer.status, raw?.status, raw?.statusCode, result.code].some(isBreakdown)
+  const isDeliberate = !isBroken && saysAnything(raw) && toResult(raw).status === 'error'
   return { ...result, isDeliberate, raw }
 }
 
