@@ -327,6 +327,20 @@ describe('the order', () => {
     expect(hostCalls('openActivity')[0]?.[0]).toBe('OPEN_WALLET_FLOW')
   })
 
+  test('of another cart is not paid by the wallet, though both leave nothing to pay', async () => {
+    const cart = await openCart(1)
+    await cart.operations.toggleWallet(true)
+    await grocer.next({ service: 'Cart', path: '/checkout/v3/merge', delayMs: 200 })
+    cart.order.pressButton()
+    await updateCart('ann', { product_id: '101120', quantity: 1 })
+    await fillCart(0)
+    await cart.checkout.reload()
+    expect(amountOf(cart)).toBe('0')
+    await until(() => !cart.checkout.getState().underway)
+    expect(told()).toEqual(['Your cart has changed. Please check it'])
+    expect(hostCalls('openActivity')).toEqual([])
+  })
+
   test('goes to the iOS payment with what the merge said', async () => {
     startHost('ios')
     const cart = await openCart()

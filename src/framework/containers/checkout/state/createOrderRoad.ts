@@ -37,6 +37,10 @@ const fail = (error: unknown) => {
   tell()
 }
 
+/** The sum alone doesn't tell carts apart that a wallet pays for. */
+const orderedIn = ({ amountToPay, productMap }: CheckoutApiResponse) =>
+  JSON.stringify([amountToPay, productMap])
+
 /** The way from the order button to a placed order, or to the host app's payment. */
 export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
   let upsell: OrvantaUpsell | undefined
@@ -103,7 +107,7 @@ export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
     if (ordering.has(customer)) return void tellOfOrder()
     if (deliveryAddressId() !== addressId) return void askWhereTo()
     if (!page) return void tell()
-    if (page.amountToPay !== seen.amountToPay) return void tell('Your cart has changed. Please check it')
+    if (orderedIn(page) !== orderedIn(seen)) return void tell('Your cart has changed. Please check it')
     await (payment === 'online' ? handOver(page, merged) : createOrder(page))
   }
 
