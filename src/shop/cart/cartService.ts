@@ -42,7 +42,7 @@ export const setQuantity = (customerKey: CustomerKey, productId: ProductId, quan
     : updateCart(customerKey, { product_id: String(productId), quantity })
 
 export const clearProductsFromCart = (customerKey: CustomerKey) =>
-  awaitResult({
+  awaitResult<{ status?: string }>({
     service: 'Cart',
     method: 'DELETE',
     path: `/external/v2/cart/clear?${objectToQueryString({ customer_key: customerKey })}`,

@@ -32,6 +32,7 @@ test.each([
   ['all goes well', {}, true, ordered],
   ['the cart can not be cleared', { ...CLEAR, status: 500 }, false, held],
   ['the clearing is answered with nothing, and not done', { ...CLEAR, body: {} }, false, held],
+  ['the clearing is refused in words alone', { ...CLEAR, body: { message: 'Cart is locked' } }, false, held],
   ['the answer to the clearing is lost', { ...CLEAR, lose: true }, true, ordered],
   ['the order is refused', { ...REORDER, body: { statusCode: 400, statusMessage: 'error' } }, false, held],
   ['the order does not arrive', { ...REORDER, drop: true }, false, held],
@@ -41,6 +42,13 @@ test.each([
 
   expect(await repeatOrder(items)).toBe(isDone)
   expect(quantitiesIn(await refreshCart())).toEqual(expected)
+})
+
+test('an order that the cart has taken only in part has failed, where its answer is lost', async () => {
+  await grocer.next({ ...REORDER, lose: true })
+  const tooMany = { productId: '101120', productQuantity: 11 }
+  expect(await repeatOrder([...items, tooMany])).toBe(false)
+  expect(quantitiesIn(await refreshCart())).toEqual(held)
 })
 
 test('a product that does not come back at once after a refused order is sent once more', async () => {

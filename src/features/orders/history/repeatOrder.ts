@@ -54,13 +54,16 @@ export async function repeatOrder(items: HistoryShipmentItem[], isInFront = () =
   // A request without an answer may have been taken all the same: then the cart itself tells.
   async function clear() {
     const answer = await changeCart(() => clearProductsFromCart(customerKey), { author, onLate })
-    return (answer.status === 'success' && isConclusive(answer)) || isEmpty(await refreshCart(customerKey))
+    return (
+      (answer.status === 'success' && answer.data.status === 'success') ||
+      isEmpty(await refreshCart(customerKey))
+    )
   }
   async function reorder() {
     const answer = await changeCart(() => reOrderAllItems(host.platform, items), { author, onLate })
     const cart = await refreshCart(customerKey)
     if (isConclusive(answer)) return isReordered(answer)
-    return items.some(({ productId = '' }) => quantityIn(cart, productId) > 0)
+    return items.every(({ productId = '' }) => quantityIn(cart, productId) > 0)
   }
 
   async function bringBack() {
