@@ -93,7 +93,7 @@ export function CollapsibleSection({
         <Animated.View
           testID="sectionList-container"
           onLayout={onLayoutListHeight}
-          renderToHardwareTextureAndroid
+          needsOffscreenAlphaCompositing
           style={[
             styles.content,
             hasMore && styles.aboveButton,
