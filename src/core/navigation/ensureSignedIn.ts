@@ -6,7 +6,10 @@ import { hostScreens } from '../screens/hostScreens'
 /** Asks a guest to sign in with the host app. True when the customer is known, with a current customer key. */
 export async function ensureSignedIn() {
   const isSignedIn = getPlatformValues().isUserLoggedIn() || (await signIn())
-  if (isSignedIn) getPlatformValues().setCutomerKey()
+  if (isSignedIn) {
+    getPlatformValues().setCutomerKey()
+    getPlatformValues().setLoginStatus(true)
+  }
   return isSignedIn
 }
 

@@ -61,9 +61,7 @@ test.each(Object.entries(notifyPages))(
   'what a guest asks for while signing in is told by the card that the page draws anew: %s',
   async (_, page) => {
     getPlatformValues().setLoginStatus(false)
-    pretendHost.offer({
-      UtilModule: { goToLogin: async () => getPlatformValues().setLoginStatus(true) },
-    })
+    pretendHost.offer({ UtilModule: { goToLogin: async () => true } })
     answer({ message: 'We will tell you' })
     const { result, unmount } = card('1', { page })
     await act(async () => expect(await result.current.getNotified()).toBe(true))
