@@ -9,8 +9,10 @@ export function Picture(props: ImageProps) {
   const isGrey = use(GreyContext)
   const { source, contentFit, style, testID } = props
   if (!isGrey || !(typeof source === 'string' || typeof source === 'number')) return <Image {...props} />
+  // Its native view would show the last picture until the next has loaded, and never release it.
   return (
     <FilterImage
+      key={source}
       testID={testID}
       source={typeof source === 'string' ? { uri: source } : source}
       resizeMode={contentFit === 'contain' ? 'contain' : 'cover'}
