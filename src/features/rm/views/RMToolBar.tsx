@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BackButton } from '@/components/header/BackButton'
 import { BMHeader } from '@/components/header/BMHeader'
 import { Text } from '@/components/text/Text'
+import { host } from '@/core/host/host'
 
 type Props = {
   headerName?: string
@@ -17,6 +18,10 @@ export function RMToolBar({ headerName, themeColor, style }: Props) {
   const { top } = useSafeAreaInsets()
   return (
     <Animated.View style={[styles.bar, { paddingTop: top, backgroundColor: themeColor }, style]}>
+      {/* Under Android's status bar the colour stays when the rest of the bar fades. */}
+      {host.platform === 'android' && (
+        <View style={[styles.underStatusBar, { height: top, backgroundColor: themeColor }]} />
+      )}
       <BMHeader
         backgroundColor="$transparent"
         barStyle="dark-content"
@@ -35,6 +40,7 @@ export function RMToolBar({ headerName, themeColor, style }: Props) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
+  underStatusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
   // Keeps the title in the middle, with the back button on the other side.
   balance: { width: 24 },
 })
