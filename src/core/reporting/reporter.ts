@@ -13,7 +13,11 @@ export const reporter: Reporter = {
       enabled: Boolean(address),
       // It would send the host app's own crashes, past the filter below.
       enableNativeCrashHandling: false,
-      integrations: [
+      integrations: (defaults) => [
+        // It would tag every report with the crash reporter's own native calls.
+        ...defaults.filter(({ name }) => name !== 'TurboModuleContext'),
+        // The addresses of requests hold customers' keys and phone numbers.
+        Sentry.breadcrumbsIntegration({ fetch: false }),
         Sentry.reactNativeTracingIntegration({ traceFetch: true }),
         Sentry.mobileReplayIntegration(),
         navigationIntegration as ReturnType<typeof Sentry.reactNavigationIntegration>,
