@@ -15,12 +15,14 @@ const PRESS_DELAY = 80
 
 /** A frame that yields a little under the finger. */
 export function AnimatedPressable({ pressedScale = 0.95, style, ...props }: AnimatedPressableProps) {
-  // Nothing to animate before the first press: a list mounts many of these.
+  // Nothing to animate before the first touch: a list mounts many of these.
   const [scale, setScale] = useState<number>()
   return (
     <PressableFrame
       unstable_pressDelay={PRESS_DELAY}
       {...props}
+      // A style that is new to transitions changes at once, so the press must find one that has them.
+      onTouchStart={() => setScale((current) => current ?? 1)}
       onPressIn={() => setScale(pressedScale)}
       onPressOut={() => setScale(1)}
       style={[style, !!scale && [shrinking, { transform: [{ scale }] }]]}
