@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import type { Sight } from './customer'
 import { onPhones } from './onPhones'
-import { boxOf } from './views/view'
+import { boxOf, centreOf } from './views/view'
 
 const forMembers = 'About the price for members'
 
@@ -50,4 +50,10 @@ onPhones('a sheet comes back from a short drag, and goes with a long one', async
   await finger.drag(grip, height / 2)
   await customer.wait(500)
   assert.ok(!customer.sees('#sheetBody'), 'The sheet is still open.')
+})
+
+onPhones("a drag on a sheet's list leaves the sheet in its place", async (customer, { finger }) => {
+  await customer.visit('Listing of a sub-category')
+  await customer.press('Add')
+  assert.ok(!(await finger.drag(centreOf(customer.list()!), 300)), 'The sheet has moved.')
 })
