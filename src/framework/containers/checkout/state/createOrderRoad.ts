@@ -37,9 +37,9 @@ const fail = (error: unknown) => {
   tell()
 }
 
-/** The sum alone doesn't tell carts apart that a wallet pays for. */
+/** The sum alone doesn't tell carts apart that a wallet pays for. The same products may come in another order. */
 const orderedIn = ({ amountToPay, productMap }: CheckoutApiResponse) =>
-  JSON.stringify([amountToPay, productMap])
+  JSON.stringify([amountToPay, Object.entries(productMap).sort()])
 
 /** The way from the order button to a placed order, or to the host app's payment. */
 export function createOrderRoad(checkout: Checkout, openSheet: OpenSheet) {
