@@ -7,7 +7,7 @@ import { space } from '@/components/tokens/scales'
 import { host } from '@/core/host/host'
 import { hubIdUtils } from '@/core/launch/hubIdUtils'
 import { useOnAppear } from '@/core/screens/HostScreen'
-import { viewabilityConfig } from '@/framework/tracking/viewability/RowsInView'
+import { useRowImpressions } from '@/framework/tracking/viewability/useRowImpressions'
 import { followHub } from '@/shop/categories/categoryTree'
 import { AccordianShimmer, CategorySeparator } from './AccordianShimmer'
 import {
@@ -49,7 +49,10 @@ export function CategoryPageHeader() {
 type Props = { response: CategoryPageResponse; refetch: () => void }
 
 export function CategoryList({ response, refetch }: Props) {
-  const onViewableItemsChanged = useEventCatBannerImpression()
+  const impressions = useRowImpressions(
+    { data: response.status === 'success' ? response.data : [], keyExtractor: ({ id }) => String(id) },
+    useEventCatBannerImpression(),
+  )
 
   if (response.status === 'loading') return <AccordianShimmer />
   if (response.status === 'error') return <ErrorScreen refetch={refetch} />
@@ -58,7 +61,7 @@ export function CategoryList({ response, refetch }: Props) {
       data={response.data}
       HeaderComponent={CategoryBanner}
       ContentComponent={SubCategoryBanner}
-      viewabilityConfigCallbackPairs={[{ viewabilityConfig, onViewableItemsChanged }]}
+      viewabilityConfigCallbackPairs={[impressions]}
       ItemSeparatorComponent={CategorySeparator}
       ListEmptyComponent={AccordianShimmer}
       contentContainerStyle={styles.content}
