@@ -27,6 +27,9 @@ Object.assign(global, {
   cancelIdleCallback: clearTimeout,
 })
 
+// The first drawing of a whole page loads all its modules.
+jest.setTimeout(60_000)
+
 beforeAll(() => {
   jest.useFakeTimers()
   // Animations miss the scroll views that only a phone has.
