@@ -41,6 +41,7 @@ type ColorToken = TokenName<typeof color>
 type PlainColor = `#${string}` | `rgb${string}` | 'transparent' | 'black' | 'white'
 export type Color = ColorToken | PlainColor
 
+/** React Native's types let any text pass as a length, and so a misspelt token too. */
 type Plain<Property, Value> = Property extends 'fontFamily'
   ? 'lato-regular' | 'lato-medium' | 'lato-bold' | 'lato-black'
   : Tables[Property & keyof Tables] extends typeof color
