@@ -17,6 +17,8 @@ test.each([
   ['<!-- not this --><style>b { color: red }</style><x-y z="a > b">this</x-y>', 'this'],
   ['1 < 2 and <3', '1 < 2 and <3'],
   ['', ''],
+  [null as never, ''],
+  [250 as never, '250'],
 ])('%j reads %j', (markup, text) => {
   render(<MarkupText markup={markup} />)
   expect(wordsIn(screen.toJSON())).toBe(text)
