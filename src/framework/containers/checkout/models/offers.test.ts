@@ -32,6 +32,7 @@ test('marks the applied coupon in the tray, and none once it is taken off', () =
   const applied = mergeOffers(held, [coupon({ appliedCoupon: { coupon: 'SEA100' }, bestCoupon: null })])
   expect(marks(applied)).toEqual([false, true])
   expect(marks(mergeOffers(applied, [coupon({})]))).toEqual([false, false])
+  expect(mergeOffers(applied, [{ id: 'coupon' }])).toEqual(applied)
 })
 
 test('keeps what an update says nothing about, and takes in no coupon where none was offered', () => {
