@@ -7,6 +7,10 @@ import { inRupees } from '@/shop/price/rupees'
 import type { BillTooltip } from '../../models/bill'
 import { ARROW, type Box, placeTooltip, SCREEN_PADDING, type Size } from './placeTooltip'
 
+/** Where it stands can round its size to another pixel, and that would move it again without end. */
+const isAsLarge = (one: Size, other: Size) =>
+  Math.abs(one.width - other.width) <= 1 && Math.abs(one.height - other.height) <= 1
+
 type Props = Pick<BillTooltip, 'title' | 'rows'> & { icon: Box; pageWidth: number }
 
 /** A dark bubble whose arrow points at an icon. It shows once it knows how large it is. */
@@ -18,7 +22,9 @@ export function Tooltip({ title, rows, icon, pageWidth }: Props) {
     <Animated.View
       testID="tooltip"
       role="alert"
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={({ nativeEvent: { layout } }) =>
+        setSize((known) => (known && isAsLarge(known, layout) ? known : layout))
+      }
       style={[
         styles.bubble,
         { left, top, maxWidth: pageWidth - 2 * SCREEN_PADDING },
