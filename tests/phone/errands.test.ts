@@ -76,6 +76,9 @@ onPhones('what a search finds is added and taken out again', async ({ visit, typ
   await press('#atcButton')
   await press('Add one')
   find(/^2 Items/)
+  await press('2')
+  const opened = phone.host.calls.filter(({ args }) => /PDP|type=product/.test(String(args[0])))
+  assert.deepEqual(opened, [], 'A tap on the count has opened the product.')
   await press('Remove one')
 
   assert.deepEqual(await quantitiesIn(phone), [1])
