@@ -39,6 +39,7 @@ export function MastHeadMediaCarousel({ entries, dotsBottom = 0, onPageChange, o
           <MediaTile
             entry={item}
             autoPlay={index === 0 || item.type === 'lottie'}
+            playsOnFocus={false}
             isLooping
             allowPlayPauseOnPress={item.type === 'video'}
             onBannerPress={onBannerPress}
