@@ -59,6 +59,11 @@ test('words that several failures have in common are said once', async () => {
   await raise('offline')
   await pass(500)
   expect(isSeen('offline')).toBe(true)
+
+  await pass(2100)
+  await raise('offline')
+  await pass(500)
+  expect(isSeen('offline')).toBe(true)
 })
 
 test('a message that is missing takes no turn', async () => {

@@ -37,9 +37,11 @@ function useToastStyle() {
     let current = true
 
     async function displayToast(toast: QueuedToast, { showToast, hideToast }: ToastLook) {
+      toastQueue.letGo()
       showToast()
       await wait(toast.params.duration ?? DEFAULT_DURATION)
       if (!current) return
+      toastQueue.letGo(toast)
       await hideToast()
       if (!current) return
       current = false
