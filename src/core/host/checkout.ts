@@ -1,3 +1,4 @@
+import { withoutNulls } from '../utils/parsing'
 import { within } from '../utils/timing'
 import type { ModuleCall } from './ModuleCall'
 
@@ -97,7 +98,7 @@ export function androidCheckout(util: ModuleCall, activity: ModuleCall, pay: Mod
     forgetAddress: async (id, count) => util('postAddressDelete', String(id), count),
     async getCurrentLocation() {
       const location = await util('fetchCurrentAddress')
-      return location && JSON.parse(location)
+      return location && withoutNulls(JSON.parse(location))
     },
     getDevice: () => device(util),
   }
