@@ -164,7 +164,7 @@ function readAddress(address: AddressValue): AddressValue {
 }
 
 /** What is bought and what it costs: there is no cart page without. */
-const essential = ['cartAndShipments', 'billSummary']
+export const essential = ['cartAndShipments', 'billSummary']
 
 function readSection(raw: RawSection, looks: SectionLooks): CheckoutResponseData {
   const section = withoutNulls(raw)
