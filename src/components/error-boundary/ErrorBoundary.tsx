@@ -6,6 +6,7 @@ type Props = PropsWithChildren<{
   subject?: unknown
   /** Takes the place of what can't be drawn. */
   fallback?: (tryAgain: () => void) => ReactNode
+  onFailure?: () => void
 }>
 
 /** Leaves out what cannot be drawn, such as a product whose record is odd, and keeps the page around it. */
@@ -16,6 +17,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override componentDidCatch(error: unknown) {
     notify(error)
+    this.props.onFailure?.()
   }
 
   override componentDidUpdate({ subject }: Props) {
