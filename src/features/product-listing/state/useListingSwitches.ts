@@ -8,6 +8,7 @@ import {
 } from '@/core/config/RemoteConfig'
 import { host } from '@/core/host/host'
 import { getPlatformValues } from '@/core/launch/PlatformValues'
+import { isNumeric } from '@/core/utils/parsing'
 import type { ExcludedFilters } from '../data/filters'
 
 const {
@@ -22,7 +23,7 @@ const {
 function isOrvantaEnabled(valueOf: ValueOf) {
   if (host.platform === 'ios') return countsAsOn(orvantaConfig, valueOf(orvantaConfig))
   const firstBuild = toRecord(valueOf(android_app_configuration))?.flag_feature_orvanta_plp_adoption
-  return Number(getPlatformValues().getValue('buildVersion')) >= Number(firstBuild)
+  return isNumeric(firstBuild) && Number(getPlatformValues().getValue('buildVersion')) >= Number(firstBuild)
 }
 
 const readSwitches = (valueOf: ValueOf) => ({
