@@ -99,6 +99,7 @@ test('a host screen over the page takes the transaction along, and gives it back
   render(<App />)
   await settled()
   const own = sharedId()
+  act(() => pretendHost.lifecycle('onAppear'))
   act(() => pretendHost.lifecycle('onDisappear'))
   expect(sharedId()).toBe('NA')
   act(() => pretendHost.lifecycle('onAppear', {}, 'another screen'))
