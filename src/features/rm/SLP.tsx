@@ -44,7 +44,8 @@ function RMPage({ categoryId, params, eventProps }: PageProps) {
     journey,
     filterQuery: openingFilter(params),
   })
-  const opened = { categoryId, categoryName: title, journey }
+  const givenId = params.categoryId || params.subCategoryId
+  const opened = { categoryId, givenId, categoryName: title, journey }
   const routeProps = useEventProps()
 
   function refresh() {

@@ -6,7 +6,13 @@ import type { RMPageData } from '../data/page'
 import type { QuickFilter } from '../data/records'
 
 /** The category on show, and the journey that its listing belongs to. */
-export type Listed = { categoryId: number; categoryName?: string; journey?: string }
+export type Listed = {
+  categoryId: number
+  /** The same as it came: the host and links may write it as text. */
+  givenId?: number | string
+  categoryName?: string
+  journey?: string
+}
 
 const source = 'storelistingpage'
 const namesOf = (chips: QuickFilter[]) => chips.map(({ name }) => name)
@@ -27,9 +33,9 @@ export const pageEvents = {
     })
   },
 
-  searchSeen({ categoryId, categoryName, journey }: Listed) {
+  searchSeen({ categoryId, givenId = categoryId, categoryName, journey }: Listed) {
     RMAnalytics(EventType.WIDGET_VIEWED_EVENT_TYPE, {
-      categoryId,
+      categoryId: givenId,
       categoryName,
       source: 'rtcsearch',
       context: JSON.stringify({ journey: getAnalyticsJourney(journey) }),
