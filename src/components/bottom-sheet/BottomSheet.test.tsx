@@ -138,7 +138,7 @@ test('a sheet that is touched while it closes is gone all the same', async () =>
 
 test.each([
   { content: 200, height: 200, scrolls: false },
-  { content: 2000, height: 1284, scrolls: true },
+  { content: 2000, height: 730, scrolls: true },
 ])('a content of $content points makes a sheet of $height', async ({ content, height, scrolls }) => {
   await openSheet({ height: 'content' })
   const scrollView = screen.UNSAFE_getByType(ScrollView)

@@ -1,6 +1,6 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react'
-import { useWindowDimensions, type StyleProp, type ViewStyle } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import type { StyleProp, ViewStyle } from 'react-native'
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { screenHeight } from '@/core/utils/screen'
 import { BottomSheetScrollView } from './BottomSheetScroll'
 import { SheetFrame } from './SheetFrame'
@@ -41,8 +41,7 @@ export default function BottomSheet({
   duration = 200,
 }: Props) {
   const { top, bottom } = useSafeAreaInsets()
-  const { height: windowHeight } = useWindowDimensions()
-  const tallest = windowHeight - top - 50
+  const tallest = useSafeAreaFrame().height - top - 50
   const { phase, maxHeight, contentHeight, setContentHeight, slideUp, handle } = useSheetMotion({
     height,
     tallest,
