@@ -79,7 +79,7 @@ export function PaymentNudge({
             size="small"
             text={ctaLabel}
             state={isCancelling ? 'disabled' : 'default'}
-            width={90}
+            minWidth={90}
             buttonStyle={styles.button}
             onPress={navigateToPayment}
           />

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     gap: 12,
-    height: 138,
+    minHeight: 138,
     padding: 12,
     borderRadius: 12,
     backgroundColor: LegacyColors.WHITE,

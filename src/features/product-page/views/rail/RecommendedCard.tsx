@@ -80,7 +80,7 @@ export const RecommendedCard = withFrameworkItem(({ product }: { product: RailPr
 })
 
 const styles = StyleSheet.create({
-  name: { height: 34 },
+  name: { minHeight: 34 },
   control: { backgroundColor: color.creamyWhite },
   delivery: { marginTop: 8 },
   deliveryIcon: { marginRight: 2 },

@@ -112,7 +112,7 @@ const styles = tokenStyles({
   grid: { width: CARD_WIDTH * 3 + 32, flexDirection: 'row', flexWrap: 'wrap', columnGap: '$4', rowGap: '$2' },
   card: {
     width: CARD_WIDTH,
-    height: CARD_HEIGHT,
+    minHeight: CARD_HEIGHT,
     alignItems: 'center',
     paddingTop: '$1',
     borderWidth: 1,
