@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
   red: { flex: 1, textAlign: 'right', color: color.heartyRed },
   white: { color: color.white },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  price: { flexShrink: 1, marginRight: 8 },
+  price: { flexShrink: 1, flexWrap: 'wrap', justifyContent: 'flex-start', marginRight: 8 },
   greyBadge: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 8, backgroundColor: color.grey1 },
   greyWords: { fontFamily: fonts.bold.family, fontSize: scaleFontSize(14), color: color.white },
   spinner: { width: horizontalScale(75), height: verticalScale(32), alignItems: 'center' },
