@@ -80,6 +80,7 @@ export function PaymentNudge({
             text={ctaLabel}
             state={isCancelling ? 'disabled' : 'default'}
             minWidth={90}
+            maxWidth="50%"
             buttonStyle={styles.button}
             onPress={navigateToPayment}
           />
