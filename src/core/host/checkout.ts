@@ -46,13 +46,14 @@ export type CheckoutHost = {
   forgetAddress(id: Text, count: number): Promise<unknown>
   getCurrentLocation(): Promise<PlaceName | undefined>
   /** Goes with an order that is placed here. */
-  getDevice(): { ad_id?: string; ip?: string; user_agent?: string }
+  getDevice(): { ad_id: string | null; ip: string | null; user_agent: string | null }
 }
 
+/** An order has all three fields, whatever the host knows of them. */
 const device = (helper: ModuleCall) => ({
-  ad_id: helper('getUserADID'),
-  ip: helper('getUserIPAddress'),
-  user_agent: helper('getUserAgentString'),
+  ad_id: helper('getUserADID') ?? null,
+  ip: helper('getUserIPAddress') ?? null,
+  user_agent: helper('getUserAgentString') ?? null,
 })
 
 const cartPage = { previousPageSource: 'cartPage', previousPageSourceInfo: 'cartPage' }
