@@ -1,11 +1,5 @@
 import { objectToQueryString } from '@/core/requests/queryString'
-import {
-  awaitResult,
-  isConclusive,
-  noAnswer,
-  requestResult,
-  type Result,
-} from '@/core/requests/requestResult'
+import { awaitResult, noAnswer, requestResult, type Result } from '@/core/requests/requestResult'
 import { isPlainObject } from '@/core/utils/isPlainObject'
 import { saysAnything } from '@/core/utils/parsing'
 import type { HistoryShipmentItem, ShipmentHistoryPage } from './records'
@@ -31,8 +25,9 @@ export async function fetchOrderHistory(
   const path = EndPoints.orderHistory(customerKey, shipmentType, limit, page)
   const result = await requestResult<{ data?: ShipmentHistoryPage }>({ service: 'PostOrderBFF', path })
   if (result.status === 'error') return result
-  // A customer without orders may get no record. An empty answer doesn't say that there are none.
-  const { data = isConclusive(result) ? {} : undefined } = result.data
+  // Without a record only a word of success says that there are no orders.
+  const isSuccess = Object.values(result.data).some((word) => /^success$/i.test(String(word)))
+  const { data = isSuccess ? {} : undefined } = result.data
   const { shipments = [] } = data ?? {}
   const isRecord =
     isPlainObject(data) && Array.isArray(shipments) && (shipments.length === 0 || saysAnything(shipments))
