@@ -178,6 +178,8 @@ async function shop(seed: number, log: string[]) {
     })
     pages.push({ name, hashCode, launch })
     draw()
+    await pass(16)
+    tellPage('onAppear')
     await pass(500)
     if (name !== 'Search') return
     fireEvent.changeText(sight().getByLabelText('Search', anyway), 'chicken')

@@ -23,6 +23,9 @@ const createHostScreen = (hashCode?: LaunchProperties['hashCode']) => ({
 
 type HostScreen = ReturnType<typeof createHostScreen>
 
+/** For so long, a report that a new screen has come into sight tells of its opening alone. */
+const OPENING = 1000
+
 /** Stands below them all, so that there is always one in front. */
 export const ground = createHostScreen()
 
@@ -65,8 +68,13 @@ export const hostScreens = {
 
   open(screen: HostScreen) {
     screens = [...screens, screen]
+    let openingEnds = performance.now() + OPENING
     const stop = host.onLifecycle(screen.hashCode, (state) => {
-      if (state === LifecycleState.onAppear) hostScreens.bringToFront(screen)
+      if (state === LifecycleState.onDisappear) openingEnds = 0
+      if (state !== LifecycleState.onAppear) return
+      const isOpening = hostScreens.inFront === screen && performance.now() < openingEnds
+      if (isOpening) emit()
+      else hostScreens.bringToFront(screen)
     })
     emit()
     return () => {
