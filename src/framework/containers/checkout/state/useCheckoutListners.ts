@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { AppState } from 'react-native'
 import { NativeEventListener } from '@/core/host/events'
 import { useCustomerKey } from '@/core/launch/customer'
 import { useOnAppear } from '@/core/screens/HostScreen'
+import { hostScreens } from '@/core/screens/hostScreens'
 import { useIsInFront } from '@/core/screens/useIsInFront'
 import { useOnChange } from '@/core/utils/useOnChange'
 import type { Checkout } from './createCheckout'
@@ -10,13 +11,19 @@ import type { Checkout } from './createCheckout'
 /** The cart can have changed whenever the customer was elsewhere or has signed in, and when the host app or a page says so. */
 export function useCheckoutListners({ reload, followOthers, getState }: Checkout) {
   const isInFront = useIsInFront()
+  const [visits] = useState(hostScreens.visits)
   /** A covered page loads when it comes back, unless it may be about to order. */
   const keepUp = () => {
     if (isInFront() || getState().underway > 0) void reload()
   }
   const notify = useEffectEvent(keepUp)
 
-  useOnAppear(reload)
+  useOnAppear(() => {
+    const { page, apiState } = getState()
+    // Hosts tell of the opening as well, when the first load is on its way. Only that one may tell of an added membership.
+    const isOpening = !page && apiState === 'loading' && hostScreens.visits === visits
+    if (!isOpening) void reload()
+  })
   useOnChange(useCustomerKey(), keepUp)
   useEffect(() => {
     const subscription = AppState.addEventListener('change', (state) => {
