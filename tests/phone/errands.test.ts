@@ -26,6 +26,9 @@ onPhones(
 
     find(/^Pay ₹/)
     assert.deepEqual(await quantitiesIn(phone), [3])
+    await press('Remove one', 0)
+    await press('Back', 2500)
+    find(/^2 Items/)
   },
   { follows },
 )

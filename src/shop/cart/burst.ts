@@ -1,8 +1,8 @@
 import { HapticEffect } from '@/core/utils/HapticEffect'
 import { debounce } from '@/core/utils/timing'
-import { expectChange } from './changes'
+import { expectTaps } from './changes'
 
-/** Taps that follow each other quickly are one step. The customer may open the cart before they have ended. */
+/** Taps that follow each other quickly are one step. The customer may open the cart, or leave it, before they have ended. */
 export function createBurst() {
   let end: (() => void) | undefined
   const run = debounce(([step]: [() => void]) => {
@@ -12,7 +12,7 @@ export function createBurst() {
     end = undefined
   })
   return (step: () => void) => {
-    if (!end) expectChange(new Promise<void>((resolve) => (end = resolve)))
+    if (!end) expectTaps(new Promise<void>((resolve) => (end = resolve)))
     run(step)
   }
 }
