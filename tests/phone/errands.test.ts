@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { plans } from '../../preview/grocer/membership'
 import { onPhones } from './onPhones'
 import type { Phone } from './phone'
+import { lineOf, type View } from './views/view'
 
 const follows = true
 
@@ -72,6 +73,28 @@ onPhones(
     assert.equal(await readsOf(phone, '/carts?'), 2)
   },
 )
+
+onPhones('a screen reader comes to the buttons on cards', async ({ visit, type }, phone) => {
+  /** What is accessible iOS reads out as one, with all that stands in it. */
+  const isHidden = (view: View) =>
+    phone.platform === 'ios' &&
+    lineOf(view)
+      .slice(1)
+      .some(({ props }) => props.accessible)
+  function lookForButtons() {
+    const buttons = phone.views().filter(({ props }) => props.accessibilityLabel === 'Add')
+    assert.notEqual(buttons.length, 0)
+    assert.deepEqual(buttons.filter(isHidden).map(phone.describe), [])
+  }
+
+  await visit('Listing with compact tiles')
+  lookForButtons()
+  await visit('Cart with two deliveries')
+  lookForButtons()
+  await visit('Search')
+  await type('chicken')
+  lookForButtons()
+})
 
 onPhones(
   'an order is placed with another slot, another address and a coupon',

@@ -6,6 +6,7 @@ import { Picture } from '@/components/media/Picture'
 import { Text } from '@/components/text/Text'
 import { across, color } from '@/components/tokens/color'
 import { tokenStyles } from '@/components/tokens/tokens'
+import { host } from '@/core/host/host'
 import { screenWidth } from '@/core/utils/screen'
 import type { OrvantaDetails } from '@/shop/membership/types'
 import { notifyPages, useNotifyMe } from '@/shop/notify-me/useNotifyMe'
@@ -31,7 +32,13 @@ export function ResultRow({ product, index, searchText, isOrvantaMember, orvanta
   const isGone = isSoldOut(deliveryType)
   const picture = <ProductPicture url={media?.prImage} contentFit="cover" style={styles.picture} />
   return (
-    <Pressable onPress={onPress} style={styles.row} testID="searchResult">
+    <Pressable
+      // iOS would read it out as one, and never come to the button on it.
+      accessible={host.platform === 'android'}
+      onPress={onPress}
+      style={styles.row}
+      testID="searchResult"
+    >
       <View style={styles.words}>
         <Text
           variant="title8"
