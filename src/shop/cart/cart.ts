@@ -6,7 +6,7 @@ import { within } from '@/core/utils/timing'
 import {
   doubtCart,
   isUnchanged,
-  readBetweenChanges,
+  readAfterTaps,
   sendChange,
   type Sender,
   subscribeToLateChanges,
@@ -19,7 +19,7 @@ const PATIENCE = 10_000
 export const cartEntry = (customerKey: CustomerKey) =>
   queryOptions({
     queryKey: ['GET_CART_DATA_QUERY', customerKey],
-    queryFn: () => readBetweenChanges(() => readInTime(customerKey)),
+    queryFn: () => readAfterTaps(() => readInTime(customerKey)),
     retry: 1,
     // Cards show it without keeping it.
     gcTime: Infinity,

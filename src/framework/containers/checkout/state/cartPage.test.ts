@@ -205,6 +205,13 @@ describe('a change', () => {
 })
 
 describe('a load', () => {
+  test('of a page that opens leaves at once, before the page is drawn', async () => {
+    const ask = jest.spyOn(global, 'fetch')
+    const load = createCartPage().checkout.load()
+    expect(ask).toHaveBeenCalledWith(expect.stringContaining('/checkout/v3/load'), expect.anything())
+    await load
+  })
+
   test('that a newer one has overtaken is dropped', async () => {
     const { checkout } = await openCart()
     const path = '/checkout-service/checkout/v3/load?customerKey=ann&reload=false'
