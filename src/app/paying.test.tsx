@@ -91,6 +91,26 @@ describe.each(['android', 'ios'] as const)('on %s', (platform) => {
     expect(handedOver()).toEqual([519])
   })
 
+  test.each([
+    ['goes through', () => {}, [388], []],
+    [
+      'is for no cart from before another device changed it',
+      () => setQuantity(CUSTOMER, CHICKEN, 3),
+      [],
+      ['Your cart has changed. Please check it'],
+    ],
+  ])('a press on "Pay" right after a refused plus %s', async (_, change, paid, words) => {
+    await openCart()
+    await change()
+    const errors = [{ code: 206, message: 'There are no more' }]
+    await grocer.next({ service: 'Checkout', path: '/checkout-service/product', body: { errors } })
+    await grocer.next({ service: 'Checkout', path: '/checkout-service/checkout', delayMs: 1000 })
+    fireEvent.press(screen.getByLabelText('Add one'))
+    await pass(500)
+    await press('Pay ₹388')
+    expect([handedOver(), told()]).toEqual([paid, words])
+  })
+
   test('a slow answer to its own plus does not take the cart page back behind a newer change', async () => {
     await openCart()
     replaceAnswer((own) => wait(15_000).then(() => own))

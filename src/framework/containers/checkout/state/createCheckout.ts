@@ -30,6 +30,7 @@ const isHostAddress = (id: unknown) => String(id) === String(deliveryAddressId()
 export function createCheckout() {
   let state: State = { sections: [], hostSections: [], apiState: 'loading', underway: 0 }
   let reads = 0
+  let shownRead = 0
   let newestRead = Promise.resolve(false)
   let chosenAddress: AddressValue | undefined
   let isOrdering = false
@@ -102,6 +103,7 @@ export function createCheckout() {
     const isMember = state.page?.hasMembership ?? false
     if (isInDoubt && isMember !== wasMember) OrvantaStatusBridge.setOrvantaStatus(isMember)
     isInDoubt = false
+    shownRead = turn
     if (!addressId) host.checkout.adoptDeliveryAddress(state.page?.defaultAddress?.addressId ?? 0)
     set({ apiState: 'success' })
     return true
@@ -133,8 +135,9 @@ export function createCheckout() {
     if (isGone()) return false
     if (!refusal) return true
     onRefusal(refusal)
-    // Unless the service has said no, the cart may hold the change all the same.
-    if (!refusal.isDeliberate) doubt()
+    // A refusal may come of what was changed elsewhere. Without one, the cart may hold the change all the same.
+    if (refusal.isDeliberate) void read(true)
+    else doubt()
     return false
   }
 
@@ -166,7 +169,7 @@ export function createCheckout() {
       }),
     /** The cart as it is by now, or nothing where it can't be read. Asks only where `seen` may be out of date. */
     async confirm(seen: CheckoutApiResponse) {
-      const isSure = state.page === seen && state.apiState === 'success' && !isInDoubt && isSettled()
+      const isSure = state.page === seen && shownRead === reads && isSettled()
       return isSure || (await read(true)) ? state.page : undefined
     },
     during,
