@@ -221,6 +221,16 @@ describe('a load', () => {
     expect(checkout.getState().page?.amountToPay).toBe('519')
   })
 
+  test('that waits for a change is left to the newest', async () => {
+    const { checkout, operations } = await openCart()
+    const seen = (await grocer.requests()).length
+    await grocer.next({ service: 'Checkout', path: '/checkout-service/v2/wallet', delayMs: 50 })
+    void operations.toggleWallet(true)
+    await timing.wait(10)
+    await Promise.all([checkout.reload(), checkout.reload(), checkout.reload()])
+    expect((await grocer.requests()).slice(seen).map(({ method }) => method)).toEqual(['POST', 'GET'])
+  })
+
   test('that is older than a change is asked for again', async () => {
     const { checkout, operations } = await openCart()
     await grocer.next({
