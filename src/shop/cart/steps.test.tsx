@@ -195,6 +195,15 @@ test('while the cart is slow, the steps that wait go as one', async () => {
   ])
 })
 
+test('between a step and the one that waits for it, the cart is not read', async () => {
+  await readCart(cartWith({ '7': 1 }))
+  await begin('7')
+  await begin('7')
+  await last().answer(taken)
+  await last().answer(taken)
+  expect(sent.map(({ method }) => method)).toEqual(['GET', 'PUT', 'PUT', 'GET'])
+})
+
 test('a change that is never answered is told, and the cart read then and when an answer comes after all', async () => {
   await readCart(cartWith({ '1': 2 }))
   jest.useFakeTimers()
